@@ -1,0 +1,47 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { PrimaryText } from '@/components/Text/PrimaryText';
+import { getColor } from '@/components/theme/colors';
+import { useAppSelector } from '@/core/store/hooks';
+import { getCountries } from '@/core/texts/shopCountries';
+import { translate } from '@/core/texts/translate';
+import { addressSelector } from './slice';
+import type { Address } from './types';
+
+interface AddressContainerProps {
+  addressId?: string;
+  /** Of every line. */
+  style?: StyleProp<TextStyle>;
+}
+
+const countryName = (countryCode: string) =>
+  getCountries().find(({ key }) => key === countryCode)?.label ?? countryCode;
+
+const linesBelowName = ({ address, address2, zipcode, city, countryCode }: Address) =>
+  [address, address2, `${zipcode} ${city}`, countryName(countryCode)].filter(Boolean);
+
+/** An address as it stands on a parcel. */
+export function AddressContainer({ addressId, style }: AddressContainerProps) {
+  const address = useAppSelector(addressSelector(addressId));
+  if (!address) {
+    return (
+      <PrimaryText style={[styles.line, style]}>{translate('shop:Checkout.select_an_address')}</PrimaryText>
+    );
+  }
+  return (
+    <View>
+      <PrimaryText type="body-bold" style={[styles.line, styles.name, style]}>
+        {address.fullname}
+      </PrimaryText>
+      {linesBelowName(address).map((line) => (
+        <PrimaryText key={line} style={[styles.line, style]}>
+          {line}
+        </PrimaryText>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { color: getColor('BODY_TEXT') },
+  name: { marginBottom: 4 },
+});

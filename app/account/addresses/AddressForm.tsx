@@ -1,0 +1,104 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
+import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
+import { PrimaryText } from '@/components/Text/PrimaryText';
+import { useTable } from '@/components/theme/ThemeProvider';
+import { translate } from '@/core/texts/translate';
+import { AddressFields, type AddressInputs } from './AddressFields';
+import { type AddressFormValues, emptyValues, errorsIn, fillPlace, toAddress } from './formValues';
+import { PlaceSearchField } from './PlaceSearchField';
+import type { Address } from './types';
+import { useCountryOptions } from './useCountryOptions';
+
+interface AddressFormProps {
+  initialValues?: Partial<AddressFormValues>;
+  /** The caller is saving: the form waits. */
+  loadingAddAddress: boolean;
+  addAddress: (address: Omit<Address, 'addressId'>) => void;
+}
+
+/** Asks for a delivery address: by search, or field by field. */
+export function AddressForm({
+  initialValues = { countryCode: 'NL' },
+  loadingAddAddress,
+  addAddress,
+}: AddressFormProps) {
+  const { options, isLoading, load } = useCountryOptions();
+  const [typed, setTyped] = useState<AddressFormValues>({ ...emptyValues, ...initialValues });
+  const [showsFields, setShowsFields] = useState(false);
+  const [showsErrors, setShowsErrors] = useState(false);
+  const inputs = useRef<AddressInputs>({});
+  const table = useTable();
+
+  if (options.length === 0) return isLoading ? <LoadingIndicator /> : <NoCountries onRetry={load} />;
+
+  // A country that we do not send to cannot be seen in the picker, so it must not be sent either.
+  const isOffered = options.some(({ value }) => value === typed.countryCode);
+  const values = isOffered ? typed : { ...typed, countryCode: '' };
+  const errors = showsErrors ? errorsIn(values) : {};
+
+  const submit = () => {
+    const [firstWrong] = Object.keys(errorsIn(values)) as (keyof AddressFormValues)[];
+    setShowsErrors(firstWrong !== undefined);
+    if (firstWrong) inputs.current[firstWrong]?.focus();
+    else if (!loadingAddAddress) addAddress(toAddress(values));
+  };
+  return (
+    <View>
+      <PlaceSearchField
+        onFound={(place) => {
+          setTyped((current) => fillPlace(current, place));
+          setShowsFields(true);
+        }}
+      />
+      {!showsFields && (
+        <Pressable accessibilityRole="button" onPress={() => setShowsFields(true)} style={styles.manually}>
+          <PrimaryText type="link">
+            {translate('app_screens:AddressForm.EnterAddressManually.label')}
+          </PrimaryText>
+        </Pressable>
+      )}
+      {showsFields && (
+        <>
+          <AddressFields
+            values={values}
+            errors={errors}
+            countries={options}
+            onChange={(change) => setTyped((current) => ({ ...current, ...change }))}
+            inputs={inputs}
+          />
+          {Object.keys(errors).length > 0 && (
+            <PrimaryText fill={table['system-red']} style={[styles.centred, styles.summary]}>
+              {translate('app_screens:address_submission_error')}
+            </PrimaryText>
+          )}
+          <ButtonPrimary
+            testID="add_address_button"
+            isLoading={loadingAddAddress}
+            onPress={submit}
+            style={styles.button}
+          >
+            {translate('app_screens:add_address')}
+          </ButtonPrimary>
+        </>
+      )}
+    </View>
+  );
+}
+
+const NoCountries = ({ onRetry }: { onRetry: () => void }) => (
+  <View>
+    <PrimaryText style={styles.centred}>{translate('app_screens:AddressForm.NoCountries.label')}</PrimaryText>
+    <ButtonPrimary onPress={onRetry} style={styles.button}>
+      {translate('app_screens:AddressForm.RefreshCountries.button')}
+    </ButtonPrimary>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  manually: { minHeight: 44, alignSelf: 'center', justifyContent: 'center' },
+  centred: { textAlign: 'center' },
+  summary: { marginTop: 16 },
+  button: { marginTop: 16 },
+});

@@ -1,0 +1,59 @@
+import { startBackend, type TestBackend } from '@/../backend/testing';
+import { delay } from '@/core/device/delay';
+import { store } from '@/core/store';
+import { auth } from '@/platform/auth';
+import { addUserAddress, deleteUserAddress, getUserAddresses } from './operations';
+import { setAddresses } from './slice';
+
+const home = {
+  fullname: 'Robin Vermeer',
+  address: 'Kade 1',
+  city: 'Leiden',
+  zipcode: '2311 AB',
+  countryCode: 'NL',
+};
+
+let backend: TestBackend;
+const book = () => store.getState().addresses;
+
+beforeAll(async () => {
+  backend = await startBackend();
+  await auth.signInAnonymously();
+});
+afterAll(() => backend.stop());
+
+test('an empty book is an empty list; one that cannot be loaded is none, and what is known stays', async () => {
+  expect(await store.dispatch(getUserAddresses())).toEqual([]);
+  await store.dispatch(addUserAddress(home));
+  await backend.fault({ path: '/api/addresses', status: 403 });
+  expect(await store.dispatch(getUserAddresses())).toBeUndefined();
+  expect(book()).toMatchObject([home]);
+});
+
+test('an address whose answer was lost is in the book once when it is sent again', async () => {
+  const other = { ...home, address: 'Kade 2' };
+  await backend.fault({ method: 'POST', path: '/api/addresses', cutAnswer: true });
+  expect(await store.dispatch(addUserAddress(other))).toBeUndefined();
+  await store.dispatch(getUserAddresses());
+  expect(await store.dispatch(addUserAddress(other))).toMatchObject(other);
+  expect(book()).toMatchObject([home, other]);
+});
+
+test('an address stays when its deletion fails', async () => {
+  const [{ addressId } = { addressId: '' }] = book();
+  await backend.fault({ method: 'DELETE', path: '/api/addresses', status: 403 });
+  expect(await store.dispatch(deleteUserAddress(addressId))).toBe(false);
+  expect(book()).toHaveLength(2);
+  expect(await store.dispatch(deleteUserAddress(addressId))).toBe(true);
+  expect(book()).toHaveLength(1);
+});
+
+test('a book that arrives after its member has gone is not stored', async () => {
+  store.dispatch(setAddresses([]));
+  await backend.fault({ path: '/api/addresses', delay: 400 });
+  const load = store.dispatch(getUserAddresses());
+  await delay(200);
+  await auth.signOut();
+  await load;
+  expect(book()).toEqual([]);
+});

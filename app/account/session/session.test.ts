@@ -1,0 +1,92 @@
+import { store } from '@/core/store';
+import { auth } from '@/platform/auth';
+import { pageStorage } from '@/platform/cloud/pageStorage';
+import { googleSignIn } from '@/platform/googleSignIn';
+import { setInitialCheckoutCode } from '@/shop/shop/slice';
+import { startBackend, type TestBackend } from '../../../backend/testing';
+import { deleteUserAccount } from './deleteUserAccount';
+import { signOut, startSession } from './session';
+import { sessionState } from './state';
+
+let backend: TestBackend;
+let stop: () => void;
+
+const userId = () => store.getState().user.userId;
+/** Stands for all that a member leaves on the device. */
+const code = () => store.getState().shop.initialCheckoutCode;
+
+async function until(happened: () => boolean): Promise<void> {
+  while (!happened()) await new Promise((resolve) => setTimeout(resolve, 20));
+}
+
+async function signIn(name: string): Promise<void> {
+  const { uid } = await auth.signInWithPassword(`${name}@fotella.test`, 'secret1');
+  await until(() => userId() === uid && sessionState().phase === 'member');
+}
+
+const untilSignedOut = () => until(() => userId() === '' && sessionState().phase === 'nobody');
+
+beforeAll(async () => {
+  backend = await startBackend();
+  for (const name of ['anna', 'ben']) {
+    await backend.addMember({ email: `${name}@fotella.test`, password: 'secret1' });
+  }
+  stop = startSession();
+});
+
+afterAll(async () => {
+  stop();
+  await backend.stop();
+});
+
+test('the same member finds the work again, another one finds nothing of it', async () => {
+  await signIn('anna');
+  store.dispatch(setInitialCheckoutCode('ANNA5'));
+  await signOut();
+  await untilSignedOut();
+  await signIn('anna');
+  expect(code()).toBe('ANNA5');
+
+  await signOut();
+  await signIn('ben');
+  expect(code()).toBe('');
+});
+
+test('an account made on the way keeps the code that is being redeemed', async () => {
+  await signOut();
+  const { uid } = await auth.signInAnonymously();
+  await until(() => userId() === uid);
+  store.dispatch(setInitialCheckoutCode('GIFT'));
+  await signIn('anna');
+  expect(code()).toBe('GIFT');
+});
+
+test('a sign-out holds although Google stays signed in, and a lost session is restored from Google', async () => {
+  await signIn('anna');
+  pageStorage.write('fotella.google', 'lotte-google');
+  const failing = jest.spyOn(googleSignIn, 'signOut').mockRejectedValue(new Error('no connection'));
+  await signOut();
+  await untilSignedOut();
+  expect(auth.current()).toBeNull();
+  failing.mockRestore();
+
+  await signIn('anna');
+  await auth.signOut();
+  await until(() => auth.current()?.email === 'lotte@google.test');
+});
+
+test('a deleted account leaves nothing; a failed deletion changes nothing', async () => {
+  pageStorage.write('fotella.google', null);
+  await signIn('ben');
+  store.dispatch(setInitialCheckoutCode('BEN5'));
+  await backend.fault({ method: 'DELETE', path: '/api/auth', status: 403 });
+  expect(await store.dispatch(deleteUserAccount())).toMatchObject({ success: false });
+  expect([auth.current()?.email, code()]).toEqual(['ben@fotella.test', 'BEN5']);
+
+  expect(await store.dispatch(deleteUserAccount())).toMatchObject({ success: true });
+  await untilSignedOut();
+  expect(code()).toBe('');
+  await expect(auth.signInWithPassword('ben@fotella.test', 'secret1')).rejects.toMatchObject({
+    code: 'auth/user-not-found',
+  });
+});

@@ -1,0 +1,122 @@
+import { setUserId } from '@/core/analytics/identity';
+import { clearIdentify, identifyUser } from '@/core/analytics/messaging';
+import { startSessionRecording } from '@/core/analytics/sessionRecording';
+import { updateCompletedOnboarding } from '@/core/app/slice';
+import { store } from '@/core/store';
+import { resetMemberSlices } from '@/core/store/rootReducer';
+import { auth } from '@/platform/auth';
+import type { AuthMember } from '@/platform/auth/types';
+import { googleSignIn } from '@/platform/googleSignIn';
+import { realtimeDb } from '@/platform/realtimeDb';
+import { monitoring } from '@/platform/watchers';
+import { setInitialCheckoutCode } from '@/shop/shop/slice';
+import { setUserSubscription } from '@/subscriptions/subscription/operations';
+import type { Subscription } from '@/subscriptions/subscription/types';
+import { signOutUser, signOutUserLite, type UserNode, updateUserDataFromSnapshot } from '../user/operations';
+import { setUser } from '../user/slice';
+import { readLastMember, writeLastMember } from './lastMember';
+import { memberLoads } from './memberLoads';
+import { changeSession, sessionState } from './state';
+
+export { useSession } from './state';
+
+const report = (error: unknown) => monitoring.capture(error);
+
+let stopListening = () => {};
+
+/** Nothing of another member stays, and nothing is loaded for the new one before it has gone. */
+async function makeRoomFor({ uid, isAnonymous }: AuthMember): Promise<void> {
+  const { user, shop } = store.getState();
+  const lastUid = (await readLastMember())?.uid ?? user.userId;
+  if (lastUid && lastUid !== uid) {
+    store.dispatch(resetMemberSlices());
+    // An account made on the way: the screens stay, and so does the code that is being redeemed.
+    if (user.userId) store.dispatch(setUser({ userId: uid, isAnonymous }));
+    if (user.isAnonymous) store.dispatch(setInitialCheckoutCode(shop.initialCheckoutCode));
+  }
+  await writeLastMember({ uid, signedOut: false });
+}
+
+function listenTo(uid: string): void {
+  stopListening();
+  const stops = [
+    realtimeDb.listen(`Subscriptions/${uid}`, (subscription) =>
+      store.dispatch(setUserSubscription(subscription as Subscription | null)),
+    ),
+    realtimeDb.listen(`/user/${uid}`, (node) =>
+      store.dispatch(updateUserDataFromSnapshot(node as UserNode | null)),
+    ),
+  ];
+  stopListening = () => {
+    for (const stop of stops) stop();
+  };
+}
+
+async function whenMember(member: AuthMember): Promise<void> {
+  await makeRoomFor(member);
+  if (auth.current()?.uid !== member.uid) return;
+  changeSession({ phase: 'member' });
+  for (const load of memberLoads) store.dispatch(load()).catch(report);
+  listenTo(member.uid);
+  identifyUser(member.uid);
+  await setUserId();
+  startSessionRecording().catch(report);
+  changeSession({ withoutSignIn: false });
+}
+
+/** The account that Google remembers, without asking anybody. Resolves with whether it is signed in. */
+async function restoreGoogleSignIn(): Promise<boolean> {
+  try {
+    if ((await readLastMember())?.signedOut || !(await googleSignIn.remembers())) return false;
+    await googleSignIn.signInSilently();
+    const { idToken } = await googleSignIn.tokens();
+    await auth.signInWithGoogle(idToken);
+    store.dispatch(updateCompletedOnboarding(true));
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** In this order: the remembered account; no account where a link let the person in; the sign-in screens. */
+async function whenNobody(): Promise<void> {
+  stopListening();
+  clearIdentify();
+  if (await restoreGoogleSignIn()) return;
+  // Somebody may have signed in meanwhile; that is reported next.
+  if (auth.current()) return;
+  if (sessionState().withoutSignIn) {
+    await auth.signInAnonymously();
+    return;
+  }
+  store.dispatch(signOutUserLite());
+  changeSession({ phase: 'nobody' });
+}
+
+/** Follows the sign-in service for as long as the program runs: the one place that knows whether nobody is here. */
+export function startSession(): () => void {
+  let handled = Promise.resolve();
+  return auth.onState((member) => {
+    // One after another: a quick change of member must not mix with the one before.
+    handled = handled.then(() => (member ? whenMember(member) : whenNobody())).catch(report);
+  });
+}
+
+/** Opens the app for a person who has not signed in, until somebody does. */
+export function allowWithoutSignIn(): void {
+  if (auth.current()) return;
+  changeSession({ withoutSignIn: true });
+  if (sessionState().phase === 'nobody') auth.signInAnonymously().catch(report);
+}
+
+/**
+ * Signs out everywhere. Google's own sign-out may fail: the mark keeps the person signed out all the same.
+ * `forgotten` leaves no trace of who it was.
+ */
+export async function signOut({ forgotten = false } = {}): Promise<void> {
+  const uid = forgotten ? '' : (auth.current()?.uid ?? '');
+  await writeLastMember({ uid, signedOut: true }).catch(report);
+  await googleSignIn.signOut().catch((error) => console.error('Google stays signed in', error));
+  await auth.signOut();
+  await store.dispatch(signOutUser());
+}

@@ -1,0 +1,99 @@
+import type { KnownNames } from '@/account/user/operations';
+import { trackEvent } from '@/core/analytics/tracker';
+import type { AppThunk } from '@/core/store/types';
+import { appleSignIn } from '@/platform/appleSignIn';
+import { auth } from '@/platform/auth';
+import type { AuthMember } from '@/platform/auth/types';
+import { googleSignIn } from '@/platform/googleSignIn';
+import type { GoogleSignInError } from '@/platform/googleSignIn/types';
+import { monitoring } from '@/platform/watchers';
+import { writeLastSignInOption } from './lastSignInOption';
+import { completeProfile, loadMember } from './memberProfile';
+
+interface Press {
+  fromScreen: string;
+  /** From here on the person waits for us. */
+  whenBusy: () => void;
+}
+
+/** Resolves with whether somebody is signed in: who leaves a sheet has changed their mind, and reads nothing. */
+type SignIn = (press: Press) => AppThunk<Promise<boolean>>;
+
+const note = (category: string, message: string) =>
+  monitoring.breadcrumb({ category, message, level: 'info' });
+
+async function enter(category: string, signingIn: Promise<AuthMember>): Promise<void> {
+  try {
+    await signingIn;
+  } catch (error) {
+    note(category, 'Failed to signInWithCredential');
+    monitoring.capture(error);
+    throw error;
+  }
+}
+
+const settle =
+  (person: KnownNames): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(completeProfile(person));
+    await dispatch(loadMember(person));
+  };
+
+async function askGoogle(): Promise<{ idToken: string; person: KnownNames }> {
+  try {
+    await googleSignIn.hasPlayServices({ showUpdateDialog: true });
+    const { givenName, familyName, email } = await googleSignIn.signIn();
+    const { idToken } = await googleSignIn.tokens();
+    return { idToken, person: { name: givenName ?? undefined, surname: familyName ?? undefined, email } };
+  } catch (error) {
+    const { code } = error as GoogleSignInError;
+    note('SignInWithGoogle', `signUpWithGoogleHandler - ${!code || code === 'OTHER' ? 'unknown' : code}`);
+    throw error;
+  }
+}
+
+export const signInWithGoogle: SignIn =
+  ({ fromScreen, whenBusy }) =>
+  async (dispatch) => {
+    trackEvent('social_login_selected', { platform: 'Google', screen: fromScreen });
+    await writeLastSignInOption('google');
+    whenBusy();
+    const { idToken, person } = await askGoogle();
+    await enter('SignInWithGoogle', auth.signInWithGoogle(idToken));
+    await dispatch(settle(person));
+    return true;
+  };
+
+const refuse = (message: string): never => {
+  note('SignInWithApple', message);
+  throw new Error(message);
+};
+
+export const signInWithApple: SignIn =
+  ({ fromScreen, whenBusy }) =>
+  async (dispatch) => {
+    trackEvent('social_login_selected', { platform: 'Apple', screen: fromScreen });
+    await writeLastSignInOption('apple');
+    const credential = await appleSignIn.request();
+    if (!credential) return false;
+    whenBusy();
+    const { user, identityToken, nonce, givenName, familyName } = credential;
+    const state = await appleSignIn.credentialState(user);
+    if (state !== 'authorized') return refuse(`CredentialState - ${state}`);
+    if (!identityToken) return refuse('Something went wrong during signInHandler');
+    await enter('SignInWithApple', auth.signInWithApple(identityToken, nonce));
+    await dispatch(settle({ name: givenName ?? undefined, surname: familyName ?? undefined }));
+    return true;
+  };
+
+/** Whoever is signed in already goes on as they are. */
+export const signInWithoutAccount: SignIn =
+  ({ whenBusy }) =>
+  async (dispatch) => {
+    trackEvent('skip_login');
+    whenBusy();
+    const member = auth.current() ?? (await auth.signInAnonymously());
+    if (member.isAnonymous) await dispatch(completeProfile());
+    await dispatch(loadMember());
+    return true;
+  };

@@ -1,0 +1,110 @@
+import { signInErrorText } from '@/account/user/signInErrors';
+import { trackEvent } from '@/core/analytics/tracker';
+import { fotellaAPIRequest } from '@/core/backend/catalogue';
+import { encryptCypher } from '@/core/crypto/passphraseCipher';
+import { getSupportedLanguageCodeOfDevice } from '@/core/texts/deviceLanguage';
+import { translate } from '@/core/texts/translate';
+import { auth } from '@/platform/auth';
+import type { AuthError } from '@/platform/auth/types';
+import { buildConfig } from '@/platform/buildConfig';
+import { monitoring } from '@/platform/watchers';
+import { countryOfDevice } from './memberProfile';
+
+export const SHORTEST_PASSWORD = 6;
+
+interface EmailAccount {
+  email: string;
+  password: string;
+  /** For an account that is still to be made; both may be empty. */
+  name: string;
+  surname: string;
+}
+
+interface Road {
+  fromScreen?: string;
+  /** The person is told what takes so long. */
+  onStep: (text: string) => void;
+}
+
+const codeOf = (error: unknown) => (error as Partial<AuthError>).code;
+
+const note = ({ email }: EmailAccount, message: string, failure?: unknown) =>
+  monitoring.breadcrumb({
+    category: 'Onboarding Signup',
+    message,
+    level: 'info',
+    data: failure ? { email, errorCode: codeOf(failure) } : { email },
+  });
+
+async function signIn(account: EmailAccount, { onStep }: Road): Promise<void> {
+  note(account, 'attempting to sign in...');
+  try {
+    await auth.signInWithPassword(account.email, account.password);
+  } catch (error) {
+    note(account, 'Sign in unsuccessful', error);
+    throw error;
+  }
+  note(account, 'Sign in successful');
+  onStep(translate('app_onboarding_v2:signup.signing_into_account.label'));
+}
+
+async function createAccount(account: EmailAccount, { fromScreen, onStep }: Road): Promise<void> {
+  note(account, 'attempting to create an account...');
+  onStep(translate('app_onboarding_v2:signup.creating_new_account.label'));
+  trackEvent('onboarding_password_confirmed', { screen: fromScreen });
+  const { email, password, name, surname } = account;
+  try {
+    await fotellaAPIRequest.createUserWithProfile({
+      countryCode: await countryOfDevice(),
+      languageCode: getSupportedLanguageCodeOfDevice(),
+      name,
+      surname,
+      email,
+      password: encryptCypher(password, buildConfig.get('CRYPTO_SECRET')),
+      optinTerms: true,
+      optinMarketing: false,
+    });
+  } catch (error) {
+    note(account, 'Create account unsuccessful', error);
+    throw error;
+  }
+  note(account, 'Create account successful.');
+}
+
+/**
+ * Some sign-in services do not say whether an address is known: `isNew` tells then whether a refusal means that
+ * the account is still to be made.
+ */
+const hasNoAccount = (error: unknown, isNew: boolean) =>
+  codeOf(error) === 'auth/user-not-found' || (isNew && codeOf(error) === 'auth/invalid-credential');
+
+/** Signs in; for an address without an account, makes one first. */
+export async function signInWithEmail(account: EmailAccount, isNew: boolean, road: Road): Promise<void> {
+  note(account, 'handle submit...');
+  try {
+    await signIn(account, road);
+  } catch (error) {
+    if (!hasNoAccount(error, isNew)) throw error;
+    await createAccount(account, road);
+    await signIn(account, road);
+  }
+}
+
+const passwordTexts: Record<string, string> = {
+  'auth/wrong-password': 'app_error:Auth.wrong_password.message',
+  'auth/invalid-credential': 'web-app:INVALID_CREDENTIALS',
+};
+
+/** The old one is refused, or no account is made because there is one. */
+export function mayNeedNewPassword(error: unknown): boolean {
+  const code = codeOf(error);
+  return code === undefined || code in passwordTexts;
+}
+
+/** What the person reads. Why no account can be made, the backend says in its own words. */
+export function emailSignInErrorText(error: unknown): string {
+  const code = codeOf(error) ?? '';
+  const { message } = error as Error;
+  if (passwordTexts[code]) return translate(passwordTexts[code]);
+  return code || message === 'Unknown' ? signInErrorText(error) : message;
+}

@@ -1,0 +1,269 @@
+import { getColor } from '@/components/theme/colors';
+import { addToast } from '@/components/toasts/slice';
+import { loadingEnd, loadingStart } from '@/components/userInterface/slice';
+import { recordUser } from '@/core/analytics/sessionRecording';
+import { trackEvent } from '@/core/analytics/tracker';
+import { fotellaAPIRequest } from '@/core/backend/catalogue';
+import type { AppThunk } from '@/core/store/types';
+import { getLocale } from '@/core/texts/deviceLanguage';
+import { i18n } from '@/core/texts/i18n';
+import { translate } from '@/core/texts/translate';
+import { deleteDataFolders } from '@/media/files/dataFolders';
+import { clearDraftItems } from '@/navigation/drafts/slice';
+import { clearPhotoBooks } from '@/photoBooks/photoBooks/slice';
+import { auth } from '@/platform/auth';
+import type { AuthError } from '@/platform/auth/types';
+import { monitoring } from '@/platform/watchers';
+import { getMGMLink } from '@/subscriptions/referral/operations';
+import { signInErrorText } from './signInErrors';
+import {
+  getSessionUserId,
+  logoutUser,
+  logoutUserLite,
+  setUser,
+  startUserLoad,
+  updateUser,
+  updateUserMeta,
+  userError,
+} from './slice';
+import type { StoredUser, UserMetadata, UserOptIn, UserProfileData } from './types';
+
+const SHOWN_FOR = 3000;
+
+export const errorToast = (message: string) =>
+  addToast({ message, backgroundColor: getColor('ERROR_COLOR'), textColor: '#fff', expiry: SHOWN_FOR });
+
+const messageOf = (failure: unknown) => (failure instanceof Error ? failure.message : String(failure));
+
+/** Why the backend refused, in its own words. Without an answer it has none. */
+export const refusalText = (failure: unknown) =>
+  messageOf(failure) === 'Unknown' ? translate('app_error:General.Error.description') : messageOf(failure);
+
+/** The texts follow the device; the member's record only decides on a device that names no language. */
+export const updateLocale = (user?: { profile?: Partial<UserProfileData> }) =>
+  i18n.changeLanguage(getLocale(user));
+
+const emptyProfile = (uid: string, given: Partial<UserProfileData>): UserProfileData => ({
+  uid,
+  email: '',
+  name: '',
+  surname: '',
+  phonenumber: '',
+  countryCode: '',
+  languageCode: '',
+  birthdate: '',
+  ...given,
+});
+
+/** What an account service tells of a person: Apple does so only once. */
+export interface KnownNames {
+  name?: string;
+  surname?: string;
+  email?: string;
+}
+
+/** Loads the member's record. Names and address serve a member whose record has no profile yet. */
+export const getUser =
+  ({ name = '', surname = '', email = '' }: KnownNames = {}): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const member = auth.current();
+    if (!member) {
+      const missing = new Error('Get user missing user id');
+      dispatch(userError(missing.message));
+      monitoring.capture(missing);
+      return;
+    }
+    const { uid, isAnonymous } = member;
+    // An answer that comes after a sign-out or a change of member is nobody's any more.
+    const isStillHere = () => getSessionUserId() === uid;
+
+    dispatch(startUserLoad());
+    updateLocale(getState().user);
+    try {
+      const stored: StoredUser | null = (await fotellaAPIRequest.getUser()).data;
+      if (!isStillHere()) return;
+      const address = stored?.profile?.email || email;
+      const profile = {
+        ...(stored?.profile ?? emptyProfile(uid, { email: address, name, surname: stored ? surname : '' })),
+        isAnonymous,
+      };
+      monitoring.setUser({
+        email: address,
+        id: uid,
+        extra: { is_admin: false, ...profile },
+        profileData: profile,
+      });
+      dispatch(setUser({ ...stored, isAnonymous, userId: uid, profile }));
+      updateLocale(stored ?? undefined);
+      dispatch(getMGMLink()).catch((error) => monitoring.capture(error));
+    } catch (error) {
+      if (!isStillHere()) return;
+      // Without a connection the record of the last time serves on.
+      if (getState().user.userId !== uid) {
+        dispatch(setUser({ userId: uid, isAnonymous, profile: emptyProfile(uid, { name }) }));
+      }
+      dispatch(userError(messageOf(error)));
+    }
+  };
+
+export interface UserNode {
+  metadata?: Partial<UserMetadata>;
+  recordUser?: boolean;
+}
+
+/** What the member's node in the realtime database says. */
+export const updateUserDataFromSnapshot =
+  (node: UserNode | null): AppThunk<void> =>
+  (dispatch) => {
+    if (!node) return;
+    if (node.metadata) dispatch(updateUserMeta(node.metadata));
+    recordUser(Boolean(node.recordUser));
+  };
+
+const reportMissingMember = (): AppThunk<void> => (dispatch) => {
+  dispatch(userError('Update user profile missing user id'));
+  monitoring.breadcrumb({
+    category: 'updateUserProfile',
+    message: 'update user profile missing user id',
+    level: 'info',
+  });
+};
+
+type ProfileCall = typeof fotellaAPIRequest.putUserProfile;
+
+/** Resolves with whether it worked. */
+const saveProfile =
+  (send: ProfileCall, profile: Partial<UserProfileData>): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const userId = getSessionUserId();
+    if (!userId) {
+      dispatch(reportMissingMember());
+      return false;
+    }
+    try {
+      const { data } = await send(profile);
+      trackEvent('updateProfile', { userId });
+      dispatch(updateUser(data));
+      return true;
+    } catch (error) {
+      dispatch(userError(messageOf(error)));
+      return false;
+    }
+  };
+
+export const updateUserProfile = (profile: Partial<UserProfileData>) =>
+  saveProfile(fotellaAPIRequest.putUserProfile, profile);
+
+/** The first profile of a member without an account. */
+export const updateUserProfile_anonymous = (profile: Partial<UserProfileData>) =>
+  saveProfile(fotellaAPIRequest.postUserProfile, profile);
+
+export const updateUserOptIn =
+  (optIn: Partial<UserOptIn>): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const userId = getSessionUserId();
+    if (!userId) {
+      dispatch(reportMissingMember());
+      return;
+    }
+    try {
+      await fotellaAPIRequest.putUserMarketingOptIn(optIn);
+      trackEvent('updateUserOptIn', { userId });
+    } catch (error) {
+      dispatch(userError(messageOf(error)));
+    }
+  };
+
+/** Rejects after the failure was shown, so that the caller goes no further. */
+export const updateUserEmail =
+  (newEmail: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    try {
+      const { userId } = getState().user;
+      const { data } = await fotellaAPIRequest.updateUserEmail({ userId }, { email: newEmail });
+      trackEvent('updateEmail', { userId });
+      dispatch(updateUser({ email: data.email }));
+      // The sign-in service still names the old address, which the next change of password would send.
+      await auth.reload().catch(monitoring.capture);
+    } catch (error) {
+      dispatch(userError(messageOf(error)));
+      dispatch(errorToast(refusalText(error)));
+      throw error;
+    }
+  };
+
+/** Changes the password of a member who knows the old one. Resolves with whether it worked. */
+export const updateUserAuth =
+  ({ password, newPassword }: { password: string; newPassword: string }): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const member = auth.current();
+    if (!member?.email) {
+      const missing = new Error('Update user auth missing user id');
+      dispatch(userError(missing.message));
+      monitoring.capture(missing);
+      return false;
+    }
+    dispatch(loadingStart());
+    try {
+      await auth.reauthenticate(member.email, password);
+    } catch (error) {
+      dispatch(loadingEnd());
+      const isWrong = (error as AuthError).code === 'auth/wrong-password';
+      dispatch(errorToast(isWrong ? 'Current password incorrect!' : signInErrorText(error)));
+      return false;
+    }
+    try {
+      await fotellaAPIRequest.updateUserAuth(newPassword);
+      trackEvent('updatePassword', { userId: member.uid });
+      dispatch(
+        addToast({
+          message: 'Password changed!',
+          backgroundColor: getColor('TINT_GREEN'),
+          textColor: '#000',
+          expiry: SHOWN_FOR,
+        }),
+      );
+      return true;
+    } catch (error) {
+      dispatch(userError(messageOf(error)));
+      dispatch(errorToast(refusalText(error)));
+      return false;
+    } finally {
+      dispatch(loadingEnd());
+    }
+  };
+
+/** Resolves with whether it worked. */
+export const updateUserMetadata =
+  (metadata: Partial<UserMetadata>): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const userId = getSessionUserId();
+    if (!userId) {
+      const missing = new Error('Update user metadata missing user id');
+      dispatch(userError(missing.message));
+      monitoring.capture(missing);
+      return false;
+    }
+    try {
+      const { data } = await fotellaAPIRequest.updateUserMetadata(metadata);
+      trackEvent('updateActiveAddress', { userId });
+      dispatch(updateUserMeta(data));
+      return true;
+    } catch (error) {
+      dispatch(userError(messageOf(error)));
+      return false;
+    }
+  };
+
+/** Forgets the member and what was made on this device. The sign-in service is signed out by the session. */
+export const signOutUser = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(logoutUser());
+  await deleteDataFolders();
+  dispatch(clearDraftItems());
+  dispatch(clearPhotoBooks());
+};
+
+/** Nobody is signed in: only the member's record goes. */
+export const signOutUserLite = (): AppThunk<void> => (dispatch) => {
+  dispatch(logoutUserLite());
+};

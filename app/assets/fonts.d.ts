@@ -1,0 +1,4 @@
+declare module '*.ttf' {
+  const font: import('../platform/fonts/types').FontFile;
+  export default font;
+}

@@ -1,0 +1,9 @@
+export { EmptyFolder } from './EmptyFolder';
+export { GiftImage } from './GiftImage';
+export { HapinessImage } from './HapinessImage';
+export { HeartImage } from './HeartImage';
+export { PhotoFrameImage } from './PhotoFrameImage';
+export { SmartphoneImage } from './SmartphoneImage';
+export { ThumbsUpImage } from './ThumbsUpImage';
+export { TruckImage } from './TruckImage';
+export { YogaImage } from './YogaImage';

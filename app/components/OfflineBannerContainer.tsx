@@ -1,0 +1,50 @@
+import { type ReactNode, useContext } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppContext } from '@/core/appContext/AppContext';
+import { translate } from '@/core/texts/translate';
+import { device, platformName } from '@/platform/device';
+import { PrimaryText } from './Text/PrimaryText';
+import { useThemedStyles } from './theme/ThemeProvider';
+import type { ThemeTable } from './theme/tables';
+
+interface OfflineBannerContainerProps {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** For a screen that reaches under the status bar. */
+  notchSupport?: boolean;
+}
+
+/** The outermost view of a screen: it says so while there is no connection. */
+export function OfflineBannerContainer({
+  children,
+  style,
+  notchSupport = false,
+}: OfflineBannerContainerProps) {
+  const { isInternetConnected } = useContext(AppContext);
+  const styles = useThemedStyles(createStyles);
+  return (
+    <View style={[styles.container, style]}>
+      {!isInternetConnected && (
+        <View role="alert" style={[styles.banner, notchSupport && styles.belowStatusBar]}>
+          <PrimaryText type="text" fill="white">
+            {translate('app_error:App_internet_error')}
+          </PrimaryText>
+        </View>
+      )}
+      {children}
+    </View>
+  );
+}
+
+const createStyles = (table: ThemeTable) =>
+  StyleSheet.create({
+    container: { flex: 1 },
+    banner: {
+      height: 44,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: table['colors-grey'],
+      zIndex: 1,
+    },
+    belowStatusBar: { marginTop: platformName() === 'ios' && device.hasNotch ? 43 : 19 },
+  });

@@ -1,0 +1,136 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Modal, Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { backKey } from '@/platform/backKey';
+import { VectorIcon } from './Icons/VectorIcon';
+import { PrimaryText } from './Text/PrimaryText';
+import { FieldLabel } from './TextInput/FieldLabel';
+import { useThemedStyles } from './theme/ThemeProvider';
+import type { ThemeTable } from './theme/tables';
+
+export interface Option {
+  label: string;
+  value: string;
+}
+
+interface OptionPickerProps {
+  label: string;
+  /** Stands in the field while nothing is chosen, and first in the list to take a choice back. */
+  placeholder: string;
+  options: Option[];
+  /** Empty when nothing is chosen. */
+  value: string;
+  onChange: (value: string) => void;
+  labelStyle?: StyleProp<TextStyle>;
+  accessibilityHint?: string;
+  testID?: string;
+}
+
+/** A field whose value is one of a list. */
+export function OptionPicker({
+  label,
+  placeholder,
+  options,
+  value,
+  onChange,
+  labelStyle,
+  ...fieldProps
+}: OptionPickerProps) {
+  const styles = useThemedStyles(createStyles);
+  const [isOpen, setOpen] = useState(false);
+  const chosen = options.find((option) => option.value === value);
+  const shown = chosen?.label ?? placeholder;
+  return (
+    <View style={styles.frame}>
+      <FieldLabel label={label} style={labelStyle} />
+      <Pressable
+        {...fieldProps}
+        accessibilityRole="button"
+        accessibilityLabel={`${label}: ${shown}`}
+        aria-expanded={isOpen}
+        onPress={() => setOpen(true)}
+        style={styles.field}
+      >
+        <PrimaryText style={chosen ? styles.value : styles.placeholder}>{shown}</PrimaryText>
+        <VectorIcon icon="expand_more" width={16} height={16} color="#888888" />
+      </Pressable>
+      {isOpen && (
+        <OptionSheet
+          label={label}
+          options={[{ label: placeholder, value: '' }, ...options]}
+          value={value}
+          onChoose={onChange}
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+interface OptionSheetProps {
+  label: string;
+  options: Option[];
+  value: string;
+  onChoose: (value: string) => void;
+  onClose: () => void;
+}
+
+function OptionSheet({ label, options, value: current, onChoose, onClose }: OptionSheetProps) {
+  const styles = useThemedStyles(createStyles);
+  const onBack = useEffectEvent(() => {
+    onClose();
+    return true;
+  });
+  useEffect(() => backKey.onBack(() => onBack()), []);
+
+  const choose = (value: string) => {
+    onClose();
+    onChoose(value);
+  };
+  return (
+    <Modal transparent animationType="fade" onRequestClose={onClose}>
+      <Pressable aria-hidden focusable={false} onPress={onClose} style={styles.backdrop} />
+      <View role="radiogroup" aria-label={label} style={styles.sheet}>
+        <ScrollView>
+          {options.map(({ label: name, value }) => (
+            <Pressable
+              key={value}
+              role="radio"
+              aria-checked={value === current}
+              onPress={() => choose(value)}
+              style={({ pressed }) => [
+                styles.option,
+                value === current && styles.chosen,
+                pressed && styles.pressed,
+              ]}
+            >
+              <PrimaryText style={value === current && styles.value}>{name}</PrimaryText>
+            </Pressable>
+          ))}
+        </ScrollView>
+      </View>
+    </Modal>
+  );
+}
+
+const createStyles = (table: ThemeTable) =>
+  StyleSheet.create({
+    frame: { alignSelf: 'center', width: '100%', maxWidth: 500, marginVertical: 7 },
+    field: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      minHeight: 44,
+      paddingHorizontal: 8,
+      borderWidth: 1,
+      borderRadius: 5,
+      borderColor: table['colors-border'],
+      backgroundColor: 'white',
+    },
+    value: { color: table['text-color-dark'] },
+    placeholder: { color: '#999999' },
+    backdrop: { flex: 1, backgroundColor: 'rgba(0,0,0,0.4)' },
+    sheet: { maxHeight: '60%', paddingVertical: 16, backgroundColor: table['background-basic-color-2'] },
+    option: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 24 },
+    chosen: { backgroundColor: table['colors-mint-green'] },
+    pressed: { opacity: 0.5 },
+  });

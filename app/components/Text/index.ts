@@ -1,0 +1,3 @@
+export { PrimaryText } from './PrimaryText';
+export { ScriptText } from './ScriptText';
+export { SecondaryText } from './SecondaryText';

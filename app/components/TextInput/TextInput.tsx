@@ -1,0 +1,102 @@
+import { type Ref, useState } from 'react';
+import {
+  TextInput as PlatformTextInput,
+  type TextInputProps as PlatformTextInputProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { getColor } from '@/components/theme/colors';
+import { useTable, useThemedStyles } from '@/components/theme/ThemeProvider';
+import type { ThemeTable } from '@/components/theme/tables';
+import { FieldButton } from './FieldButton';
+import { FieldLabel } from './FieldLabel';
+
+/** The platform's field, for the caller to focus. */
+export type TextField = PlatformTextInput;
+
+export interface TextInputProps extends PlatformTextInputProps {
+  label?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Shows a cross that calls it. */
+  clearHandler?: () => void;
+  refInner?: Ref<TextField>;
+}
+
+export function TextInput({
+  label,
+  labelStyle,
+  containerStyle,
+  clearHandler,
+  refInner,
+  style,
+  ...fieldProps
+}: TextInputProps) {
+  const table = useTable();
+  const styles = useThemedStyles(createStyles);
+  const { maxLength, value = '', secureTextEntry = false } = fieldProps;
+  const [hidden, setHidden] = useState(secureTextEntry);
+  return (
+    <View style={[styles.frame, containerStyle]}>
+      <FieldLabel
+        label={label}
+        remaining={maxLength === undefined ? undefined : maxLength - value.length}
+        style={labelStyle}
+      />
+      <View>
+        <PlatformTextInput
+          accessibilityLabel={label || fieldProps.placeholder}
+          autoCapitalize="none"
+          placeholderTextColor="#999999"
+          {...fieldProps}
+          ref={refInner}
+          secureTextEntry={hidden}
+          style={[styles.field, secureTextEntry && styles.besideToggle, style]}
+        />
+        {secureTextEntry && (
+          <FieldButton
+            label={hidden ? 'Show password' : 'Hide password'}
+            icon={hidden ? 'eye-off-outline' : 'eye-outline'}
+            color={getColor('BODY_TEXT')}
+            onPress={() => setHidden(!hidden)}
+            style={styles.toggle}
+          />
+        )}
+      </View>
+      {clearHandler && (
+        <FieldButton
+          label="Clear"
+          icon="close-outline"
+          color={table['colors-alert']}
+          onPress={clearHandler}
+          style={styles.clear}
+        />
+      )}
+    </View>
+  );
+}
+
+const createStyles = (table: ThemeTable) =>
+  StyleSheet.create({
+    frame: { alignSelf: 'center', width: '100%', maxWidth: 500, marginVertical: 7, marginHorizontal: 1 },
+    field: {
+      maxWidth: 500,
+      minHeight: 44,
+      paddingVertical: 12,
+      paddingHorizontal: 8,
+      borderWidth: 1,
+      borderRadius: 5,
+      borderColor: table['colors-border'],
+      backgroundColor: 'white',
+      // Android's own colour would be white on white in the dark.
+      color: table['text-color-dark'],
+      fontSize: 14,
+    },
+    besideToggle: { paddingRight: 44 },
+    toggle: { top: 0, right: 0, bottom: 0 },
+    // Its cross, 25 points wide, stands 4 from the right and 8 from the top.
+    clear: { top: -1, right: -5 },
+  });

@@ -1,0 +1,37 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { rootReducer } from '@/core/store/rootReducer';
+import { addToast, removeToast } from './slice';
+import { ToastManager } from './ToastManager';
+
+const store = configureStore({
+  reducer: rootReducer,
+  middleware: (defaults) => defaults({ serializableCheck: false }),
+});
+
+const shown = () => screen.queryAllByRole('alert').map(({ textContent }) => textContent);
+
+test('each message stays for its own time, below the older ones', () => {
+  jest.useFakeTimers();
+  render(
+    <Provider store={store}>
+      <ToastManager />
+    </Provider>,
+  );
+  const add = (message: string, expiry?: number) =>
+    act(() => void store.dispatch(addToast({ id: message, message, expiry })));
+  const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+  add('stays');
+  add('first', 3000);
+  wait(1000);
+  add('second', 3000);
+  expect(shown()).toEqual(['stays', 'first', 'second']);
+  wait(2000);
+  expect(shown()).toEqual(['stays', 'second']);
+  wait(60_000);
+  expect(shown()).toEqual(['stays']);
+  act(() => void store.dispatch(removeToast({ id: 'stays' })));
+  expect(shown()).toEqual([]);
+});

@@ -1,0 +1,23 @@
+/** The attribution service's own names for the events that it counts. */
+export const attributionTokens = {
+  onboarding_continue: 'zz01aa',
+  onboarding_completed: 'zz02bb',
+  onboarding_discount_selected: 'zz03cc',
+  select_open_order: 'zz04dd',
+  print_photo_set: 'zz05ee',
+  fulfil_order: 'zz06ff',
+  create_photo_book: 'zz07gg',
+  spread_selected: 'zz08hh',
+  add_spread_selected: 'zz09jj',
+  spread_saved: 'zz10kk',
+  spread_template_selected: 'zz11mm',
+  spread_page_deleted: 'zz12nn',
+  photo_book_selected: 'zz13pp',
+  add_address_info: 'zz14qq',
+  begin_checkout: 'zz15rr',
+  add_payment_info: 'zz16ss',
+  purchase: 'zz17tt',
+  add_to_cart: 'zz18uu',
+  view_item: 'zz19vv',
+  view_cart: 'zz20ww',
+};

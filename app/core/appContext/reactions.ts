@@ -1,0 +1,7 @@
+import type { AppThunk } from '@/core/store/types';
+
+/** What runs at the start, and again each time that the connection returns. Each area adds its own. */
+export const whenOnline: (() => AppThunk<unknown>)[] = [];
+
+/** What runs for each draft that the server has made for the member. */
+export const whenDraftAnnounced: ((draft: { draftId: string }) => AppThunk<unknown>)[] = [];

@@ -1,0 +1,30 @@
+import { realtimeDb } from '@/platform/realtimeDb';
+import type { CategoryEntry, FormattedProducts, Product } from '@/shop/shop/types';
+import { path } from '../path';
+import { defaultRequest } from '../request';
+import { FOTELLA_API_PATH } from '../services';
+import { standard } from './failures';
+import { formatProducts } from './formattedProducts';
+
+export const getProducts = () =>
+  standard(defaultRequest<Record<string, Product>>('GET', `${FOTELLA_API_PATH()}/products/`));
+
+export const getProduct = (key: string) =>
+  standard(defaultRequest<Product>('GET', FOTELLA_API_PATH() + path`/products/${key}`));
+
+// The plans of the membership are products as well.
+export const getSubscriptions = getProducts;
+export const getSubscription = getProduct;
+
+/** The products of a type ('' for every type) as members in `country` who read `language` see them. */
+export async function getFormattedProducts(
+  type = '',
+  language = 'nl',
+  country = 'NL',
+): Promise<FormattedProducts> {
+  return formatProducts((await getProducts()).data, { type, language, country });
+}
+
+/** By category id. */
+export const getProductCategories = async () =>
+  ((await realtimeDb.once('ProductCategories')) ?? {}) as Record<string, CategoryEntry>;

@@ -1,0 +1,74 @@
+import type { SharedPhoto } from '@/media/sharedImages/types';
+import { cloudFiles } from '@/platform/cloudFiles';
+import type { CloudFile } from '@/platform/cloudFiles/types';
+import { monitoring } from '@/platform/watchers';
+import { getUserId } from '../memberId';
+import { standard } from './failures';
+
+const THUMBNAIL = 'thumb_';
+
+type StoredPhoto = Pick<SharedPhoto, 'name' | 'url' | 'created' | 'source' | 'folder'>;
+
+type Place = Pick<SharedPhoto, 'source' | 'folder'>;
+
+const folderOf = (userId: string, { source, folder }: Place) =>
+  source === 'autobook' ? `user/${userId}/autobooks/${folder}` : `shared/${userId}`;
+
+async function describe(file: CloudFile, place: Place): Promise<StoredPhoto> {
+  const [url, { generation }] = await Promise.all([file.downloadUrl(), file.metadata()]);
+  return { ...place, name: file.name, url, created: generation };
+}
+
+async function listPhotos(userId: string, place: Place): Promise<StoredPhoto[]> {
+  const { files } = await cloudFiles.ref(folderOf(userId, place)).list();
+  return Promise.all(files.map((file) => describe(file, place)));
+}
+
+async function listAutoBooks(userId: string): Promise<StoredPhoto[]> {
+  const { folders } = await cloudFiles.ref(`user/${userId}/autobooks`).list();
+  const books = folders.map(({ name }) => listPhotos(userId, { source: 'autobook', folder: name }));
+  return (await Promise.all(books)).flat();
+}
+
+async function listInbox(userId: string): Promise<SharedPhoto[]> {
+  const shared = listPhotos(userId, { source: 'user', folder: '' });
+  const files = (await Promise.all([listAutoBooks(userId), shared])).flat();
+  const photos = files.filter(({ name }) => !name.includes(THUMBNAIL));
+  const thumbnails = files.filter(({ name }) => name.includes(THUMBNAIL));
+  const ownNames = new Set(photos.map(({ name }) => THUMBNAIL + name));
+
+  /** The photo's own thumbnail; without one, any that mentions the photo and is no other photo's. */
+  const thumbnailOf = ({ name, source, folder }: StoredPhoto) =>
+    thumbnails.find((it) => it.name === THUMBNAIL + name && it.source === source && it.folder === folder) ??
+    thumbnails.find((it) => it.name.includes(name) && !ownNames.has(it.name));
+
+  return photos
+    .map((photo) => {
+      const thumbnail = thumbnailOf(photo) ?? photo;
+      return { ...photo, thumbName: thumbnail.name, thumbUrl: thumbnail.url };
+    })
+    .sort((a, b) => b.created.localeCompare(a.created));
+}
+
+/** The member's inbox, newest first. */
+export async function getSharedPhotos(): Promise<SharedPhoto[]> {
+  const userId = getUserId();
+  if (!userId) return [];
+  try {
+    return await standard(listInbox(userId));
+  } catch (error) {
+    monitoring.capture(error, 'error');
+    throw error;
+  }
+}
+
+/** Goes on after a photo that cannot be deleted: the next list still shows it. */
+export async function deleteSelectedPhotos(photos: (Place & Pick<SharedPhoto, 'name'>)[]): Promise<void> {
+  const userId = getUserId();
+  for (const photo of photos) {
+    const folder = folderOf(userId, photo);
+    await Promise.allSettled(
+      [photo.name, THUMBNAIL + photo.name].map((name) => cloudFiles.ref(`${folder}/${name}`).delete()),
+    );
+  }
+}

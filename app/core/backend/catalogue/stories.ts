@@ -1,0 +1,30 @@
+import { path } from '../path';
+import { defaultRequest, type Method } from '../request';
+import { FOTELLA_API_PATH } from '../services';
+import { standard } from './failures';
+
+// Photo books as the main service keeps them. The photo-book service has taken most of this over.
+
+interface Story {
+  id: string;
+  [field: string]: unknown;
+}
+
+const storyAt = (storyId: string) => FOTELLA_API_PATH() + path`/stories/${storyId}`;
+
+const sendStory = (method: Method) => (story: Story) =>
+  standard(defaultRequest<Story>(method, storyAt(story.id), story));
+
+/** Replaces the story; `patchStory` lays fields over it. */
+export const updateStory = sendStory('PUT');
+export const patchStory = sendStory('PATCH');
+
+const sendPage = (method: Method) => (storyId: string, pageId: string, page?: object) =>
+  standard(defaultRequest(method, storyAt(storyId) + path`/${pageId}`, page));
+
+export const updateStoryPage = sendPage('PUT');
+export const patchStoryPage = sendPage('PATCH');
+export const deleteStoryPage = sendPage('DELETE');
+
+export const verifyPhotoBookAndPages = (story: Story, pages: object[]) =>
+  standard(defaultRequest('PUT', `${FOTELLA_API_PATH()}/stories/verify`, { story, pages }));

@@ -1,0 +1,30 @@
+import { documentDb } from '@/platform/documentDb';
+import type { StoredDocument } from '@/platform/documentDb/types';
+import { monitoring } from '@/platform/watchers';
+import { getUserId } from './memberId';
+
+/** Settings that the makers change without a release, by group; the app keeps its last ones when this fails. */
+export async function readAppSettings(): Promise<Record<string, StoredDocument['data']>> {
+  const documents = await documentDb.readCollection('appSettings');
+  return Object.fromEntries(documents.map(({ id, data }) => [id, data]));
+}
+
+/** The member's notifications, newest first, now and after each change. Returns what ends the query. */
+export function notificationsData(
+  onNext: (snapshot: { docs: StoredDocument[] }) => void,
+  onError?: (reason: Error) => void,
+): () => void {
+  return documentDb.listenQuery(
+    {
+      collection: 'notifications',
+      where: ['userId', '==', getUserId()],
+      orderBy: 'createdAt',
+      direction: 'desc',
+    },
+    onNext,
+    (reason) => {
+      monitoring.breadcrumb({ category: 'notificationsData', message: reason.message, level: 'warning' });
+      onError?.(reason);
+    },
+  );
+}

@@ -1,0 +1,3 @@
+import { haptics } from '@/platform/haptics';
+
+export const triggerHapticFeedback = () => haptics.impactLight();

@@ -1,0 +1,93 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
+import { PrimaryText } from '@/components/Text/PrimaryText';
+import { selectDeviceCountryCode } from '@/core/app/slice';
+import { formatPrice } from '@/core/prices/priceTexts';
+import { useAppSelector } from '@/core/store/hooks';
+import { translate } from '@/core/texts/translate';
+import { type CouponPackages, getPackagesForCouponCode } from '@/shop/shop/couponPackages';
+import { selectInitialCheckoutCode } from '@/shop/shop/selectors';
+import { SheetContent } from './SheetContent';
+import { SheetText } from './SheetTexts';
+
+/** What the code is worth; null when it cannot be told, undefined until it is known. */
+function useOffer(code: string): CouponPackages | null | undefined {
+  const [known, setKnown] = useState<{ code: string; offer: CouponPackages | null }>();
+  useEffect(() => {
+    if (!code) return;
+    let isCurrent = true;
+    const show = (offer: CouponPackages | null) => isCurrent && setKnown({ code, offer });
+    getPackagesForCouponCode(code).then(show, () => show(null));
+    return () => {
+      isCurrent = false;
+    };
+  }, [code]);
+  if (!code) return null;
+  return known?.code === code ? known.offer : undefined;
+}
+
+interface OfferProps {
+  offer: CouponPackages;
+  onSelect: (productKey: string) => void;
+}
+
+function Offer({ offer: { discount, discountType, products }, onSelect }: OfferProps) {
+  const country = useAppSelector(selectDeviceCountryCode) || 'NL';
+  const worth = discountType === 'percent' ? `${discount}%` : formatPrice(discount, 'EUR', country);
+  const shown = products.filter(({ type }) => type !== 'album-pages');
+  return (
+    <>
+      <SheetText style={styles.bold}>
+        {translate('app_modals:CodeRedeemExplainerModal.titleWithDiscount', { discount: worth })}
+      </SheetText>
+      {shown.length > 0 && (
+        <>
+          <SheetText type="body">
+            {translate('app_modals:CodeRedeemExplainerModal.discountAppliesTo.label')}
+          </SheetText>
+          <ScrollView style={styles.list} contentContainerStyle={styles.products}>
+            {shown.map(({ key }, place) => (
+              <View key={key} style={styles.product}>
+                <PrimaryText type="link" onPress={() => onSelect(key)} style={styles.title}>
+                  {translate(`products:${key}.title`)}
+                </PrimaryText>
+                {place < shown.length - 1 && <PrimaryText style={styles.title}>,</PrimaryText>}
+              </View>
+            ))}
+          </ScrollView>
+        </>
+      )}
+    </>
+  );
+}
+
+interface CodeProductsExplainerModalProps {
+  closeHandler: () => void;
+  productSelectHandler: (productKey: string) => void;
+}
+
+/** What the code that is being redeemed is worth, and on what. */
+export function CodeProductsExplainerModal({
+  closeHandler,
+  productSelectHandler,
+}: CodeProductsExplainerModalProps) {
+  const offer = useOffer(useAppSelector(selectInitialCheckoutCode));
+  return (
+    <SheetContent>
+      {offer === undefined && <ActivityIndicator />}
+      {offer && <Offer offer={offer} onSelect={productSelectHandler} />}
+      <ButtonPrimary onPress={closeHandler}>
+        {translate('app_modals:CodeRedeemExplainerModal.button')}
+      </ButtonPrimary>
+    </SheetContent>
+  );
+}
+
+const styles = StyleSheet.create({
+  bold: { fontWeight: 'bold' },
+  list: { maxHeight: 286 },
+  products: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 8 },
+  product: { flexDirection: 'row' },
+  title: { lineHeight: 44 },
+});

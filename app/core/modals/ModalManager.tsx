@@ -1,0 +1,67 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { SlideModal } from '@/components/SlideModal/SlideModal';
+import { trackEvent } from '@/core/analytics/tracker';
+import type { ModalData } from '@/core/appContext/types';
+import { go } from '@/navigation/go';
+import { AllowNotificationsModal } from './AllowNotificationsModal';
+import { CodeProductsExplainerModal } from './CodeProductsExplainerModal';
+import { ImageQualityModal } from './ImageQualityModal';
+import { SubscriptionUnpausedModal } from './SubscriptionUnpausedModal';
+
+function contentOf(request: ModalData, close: () => void): ReactNode {
+  const closeAndOpen = (productSku: string) => {
+    close();
+    go('ProductDetail', { productSku });
+  };
+  switch (request.modal) {
+    case 'image-quality':
+      return <ImageQualityModal />;
+    case 'subscription-unpaused':
+      return <SubscriptionUnpausedModal closeHandler={close} />;
+    case 'code-product-explainer':
+      return <CodeProductsExplainerModal closeHandler={close} productSelectHandler={closeAndOpen} />;
+    case 'allow-notifications':
+      return <AllowNotificationsModal closeHandler={close} />;
+    default:
+      return null;
+  }
+}
+
+interface SheetProps {
+  request: ModalData;
+  isAllowed: boolean;
+  onHidden: () => void;
+}
+
+function Sheet({ request, isAllowed, onHidden }: SheetProps) {
+  const [isDismissed, setDismissed] = useState(false);
+  useEffect(() => trackEvent('modal_displayed', { modalType: request.modal }), [request.modal]);
+
+  const content = contentOf(request, () => setDismissed(true));
+  return (
+    content && (
+      <SlideModal showModal={isAllowed} dismissModal={isDismissed} onHideCallback={onHidden}>
+        {content}
+      </SlideModal>
+    )
+  );
+}
+
+interface ModalManagerProps {
+  modalData: ModalData;
+  /** Whether a sheet may ask for feedback on an order now. */
+  allowModal: boolean;
+  /** The sheet has gone. */
+  onHideCallback: () => void;
+}
+
+/** Draws the sheet that a screen has asked for. Each kind is a sheet of its own, so that none closes the next. */
+export const ModalManager = ({ modalData, allowModal, onHideCallback }: ModalManagerProps) =>
+  modalData.modal !== 'none' && (
+    <Sheet
+      key={modalData.modal}
+      request={modalData}
+      isAllowed={allowModal || modalData.modal !== 'order-feedback'}
+      onHidden={onHideCallback}
+    />
+  );

@@ -1,0 +1,69 @@
+import { getSessionUserId } from '@/account/user/slice';
+import { loadFonts } from '@/components/fonts/loadFonts';
+import { handleSentryInit } from '@/core/analytics/monitoring';
+import { sendPushEvent } from '@/core/analytics/relays';
+import { startSessionRecording } from '@/core/analytics/sessionRecording';
+import { loadTranslationFiles } from '@/core/texts/translationFiles';
+import { buildConfig } from '@/platform/buildConfig';
+import { platformName } from '@/platform/device';
+import { googleSignIn } from '@/platform/googleSignIn';
+import { push } from '@/platform/push';
+import type { RemoteNotification } from '@/platform/push/types';
+import { screen } from '@/platform/screen';
+import { analytics, attribution, crashLog, monitoring } from '@/platform/watchers';
+
+const GOOGLE_PHOTOS_READ_ONLY = 'https://www.googleapis.com/auth/photoslibrary.readonly';
+
+/** Returns whether there is an attribution instance now. */
+function configureAttribution(): boolean {
+  const variant = buildConfig.get('FOTELLA_VARIANT');
+  if (variant !== 'debug' && variant !== 'prod') return false;
+  const uid = getSessionUserId();
+  attribution.create({
+    appToken: buildConfig.get('ADJUST_APP_TOKEN'),
+    ...(variant === 'debug'
+      ? { environment: 'sandbox' as const, verbose: true }
+      : { environment: 'production' as const }),
+    ...(uid && { externalDeviceId: uid }),
+  });
+  return true;
+}
+
+function reportOpenedPush(data: Record<string, unknown> = {}): void {
+  sendPushEvent({
+    device_id: String(data['CIO-Delivery-Token'] ?? ''),
+    delivery_id: String(data['CIO-Delivery-ID'] ?? ''),
+  });
+}
+
+function onRemoteNotification({ data, finishNoData }: RemoteNotification): void {
+  const isClicked = data.userInteraction === 1;
+  // The token is where this device is reached: no log may hold it.
+  const { 'CIO-Delivery-Token': _token, ...told } = data;
+  monitoring.breadcrumb({
+    category: 'App',
+    message: 'onRemoteNotification received',
+    level: 'info',
+    data: { isClicked, ...told },
+  });
+  if (isClicked) reportOpenedPush(data);
+  finishNoData();
+}
+
+/** Once a program, in this order; what it attaches stays for as long as the program runs. */
+export function startUp(): void {
+  screen.silenceLogOverlay();
+  loadFonts();
+  loadTranslationFiles();
+  handleSentryInit({ attributionCreated: configureAttribution() });
+  monitoring.setExtra('firebase', { url: buildConfig.get('CLOUD_URL') });
+  if (platformName() === 'ios') push.onRemoteNotification(onRemoteNotification);
+  analytics.enable(true);
+  crashLog.enable(true);
+  push.onOpenedFromBackground(({ data }) => reportOpenedPush(data));
+  startSessionRecording();
+  googleSignIn.configure({
+    webClientId: buildConfig.get('FIREBASE_GOOGLE_WEB_CLIENT_ID'),
+    scopes: [GOOGLE_PHOTOS_READ_ONLY],
+  });
+}

@@ -1,0 +1,76 @@
+import type { Reducer } from '@reduxjs/toolkit';
+import { addressesReducer } from '@/account/addresses/slice';
+import { countriesReducer } from '@/account/countries/slice';
+import { userReducer } from '@/account/user/slice';
+import { toastsReducer } from '@/components/toasts/slice';
+import { userInterfaceAtRest, userInterfaceReducer } from '@/components/userInterface/slice';
+import { appReducer } from '@/core/app/slice';
+import { cachedimagesReducer } from '@/media/cachedimages/slice';
+import { permissionsReducer } from '@/media/permissions/slice';
+import { sharedImagesReducer } from '@/media/sharedImages/slice';
+import { sharedpicturesReducer } from '@/media/sharedpictures/slice';
+import { uploaderReducer } from '@/media/uploader/slice';
+import { draftsReducer } from '@/navigation/drafts/slice';
+import { notificationsReducer } from '@/navigation/notifications/slice';
+import { photoBooksAtRest, photoBooksReducer } from '@/photoBooks/photoBooks/slice';
+import { storiesReducer } from '@/photoBooks/stories/slice';
+import { storyAlbumReducer } from '@/photoBooks/storyAlbum/slice';
+import { storyTemplatesReducer } from '@/photoBooks/storyTemplates/slice';
+import { localOrdersReducer } from '@/pictureOrders/localOrders/slice';
+import { localPicturesReducer } from '@/pictureOrders/localPictures/slice';
+import { pictureordersReducer } from '@/pictureOrders/pictureorders/slice';
+import { userpicturesReducer } from '@/pictureOrders/userpictures/slice';
+import { paymentsReducer } from '@/shop/payments/slice';
+import { shopAtRest, shopReducer } from '@/shop/shop/slice';
+import { couponsReducer } from '@/subscriptions/coupons/slice';
+import { productsReducer } from '@/subscriptions/products/slice';
+import { programsReducer } from '@/subscriptions/programs/slice';
+import { subscriptionReducer } from '@/subscriptions/subscription/slice';
+import { subscriptionsReducer } from '@/subscriptions/subscriptions/slice';
+import { appSettingsReducer } from '@/support/appSettings/slice';
+
+interface SliceOptions<State> {
+  /** A member's slices are emptied when another member signs in; the device's stay. */
+  of: 'member' | 'device';
+  /** Stored on the device unless told otherwise. */
+  persisted?: false;
+  /** What the slice looks like after a restart: nothing that ran when the program ended runs now. */
+  atRest?: (state: State) => State;
+}
+
+const slice = <State>(reducer: Reducer<State>, options: SliceOptions<State>) => ({ reducer, ...options });
+
+/** Every slice of the store, in its order. */
+export const slices = {
+  user: slice(userReducer, { of: 'member' }),
+  subscriptions: slice(subscriptionsReducer, { of: 'member' }),
+  app: slice(appReducer, { of: 'device' }),
+  drafts: slice(draftsReducer, { of: 'member' }),
+  addresses: slice(addressesReducer, { of: 'member' }),
+  cachedimages: slice(cachedimagesReducer, { of: 'member' }),
+  countries: slice(countriesReducer, { of: 'device' }),
+  coupons: slice(couponsReducer, { of: 'member' }),
+  localOrders: slice(localOrdersReducer, { of: 'member' }),
+  localPictures: slice(localPicturesReducer, { of: 'member' }),
+  permissions: slice(permissionsReducer, { of: 'device', persisted: false }),
+  pictureorders: slice(pictureordersReducer, { of: 'member' }),
+  products: slice(productsReducer, { of: 'device' }),
+  sharedImages: slice(sharedImagesReducer, { of: 'member' }),
+  sharedpictures: slice(sharedpicturesReducer, { of: 'member' }),
+  shop: slice(shopReducer, { of: 'member', atRest: shopAtRest }),
+  toasts: slice(toastsReducer, { of: 'device', persisted: false }),
+  userInterface: slice(userInterfaceReducer, { of: 'device', atRest: userInterfaceAtRest }),
+  userpictures: slice(userpicturesReducer, { of: 'member' }),
+  subscription: slice(subscriptionReducer, { of: 'member' }),
+  uploader: slice(uploaderReducer, { of: 'member' }),
+  stories: slice(storiesReducer, { of: 'member' }),
+  storyAlbum: slice(storyAlbumReducer, { of: 'member' }),
+  notifications: slice(notificationsReducer, { of: 'member' }),
+  storyTemplates: slice(storyTemplatesReducer, { of: 'device' }),
+  payments: slice(paymentsReducer, { of: 'member' }),
+  appSettings: slice(appSettingsReducer, { of: 'device' }),
+  programs: slice(programsReducer, { of: 'member' }),
+  photoBooks: slice(photoBooksReducer, { of: 'member', atRest: photoBooksAtRest }),
+};
+
+export type SliceName = keyof typeof slices;

@@ -1,0 +1,31 @@
+import { locales } from '@/platform/locales';
+import { i18n } from './i18n';
+
+interface WithProfile {
+  profile?: { languageCode?: string; countryCode?: string };
+}
+
+const languageOfDevice: Record<string, string> = { nl: 'nl-NL', fr: 'fr-FR', es: 'es-ES', de: 'de' };
+
+/** The language for the app's texts. The member's profile only decides on a device that names no language. */
+export function getLocale(user?: WithProfile) {
+  const device = locales.list()?.[0];
+  if (device) return languageOfDevice[device.languageCode] ?? 'en-UK';
+  return user ? getProfileLanguage(user) : (i18n.language ?? 'en-UK');
+}
+
+export const getLanguageLocale = getLocale;
+
+/** The member's language with a region, as payment pages want it. */
+export function getProfileLanguage({ profile }: WithProfile) {
+  const language = profile?.languageCode ?? 'en';
+  if (language === 'en') return 'en-GB';
+  if (language === 'nl') return 'nl-NL';
+  return `${language}-${profile?.countryCode}`;
+}
+
+/** The device's language as a new member's profile stores it, and in which dates are written. */
+export function getSupportedLanguageCodeOfDevice() {
+  const code = locales.list()?.[0]?.languageCode ?? 'en';
+  return ['en', 'nl', 'be', 'fr', 'es', 'de'].includes(code) ? code : 'en';
+}

@@ -1,0 +1,87 @@
+import { i18n } from './i18n';
+
+beforeEach(() => i18n.changeLanguage('en-UK'));
+
+test.each([
+  ['a text', 'app_menu:Menu.signOut.label', {}, 'Sign out'],
+  ['a text of the default namespace', 'cancel', {}, 'Cancel'],
+  ['a list entry', 'app_servicedesk:CS.fastQuestion.3.label', {}, 'Uploading photos'],
+  ['nothing at a list’s start', 'app_servicedesk:CS.fastQuestion.0.label', {}, 'CS.fastQuestion.0.label'],
+  [
+    'a value with blanks in its braces',
+    'app_screens:Drafts.DraftItem.PhotoBook.inProgress',
+    { pages: 24 },
+    'In progress (24 pages)',
+  ],
+  [
+    'a value without them',
+    'app_servicedesk:OrderQuestionEmail.subject',
+    { orderId: 'a1' },
+    'Question About Order - a1',
+  ],
+  [
+    'a value within a record',
+    'web-app:Shop.product.success.body',
+    { product: { title: 'Memory Box' } },
+    'Thank you for purchasing the Memory Box.',
+  ],
+  [
+    'a value that looks like a placeholder',
+    'app_menu:ProfileSection.memberSince.label',
+    { date: '{{ date }} %SITE% $&' },
+    'member since {{ date }} %SITE% $&',
+  ],
+  ['one', 'app_common:day', { count: 1 }, 'day'],
+  ['several', 'app_common:day', { count: 2 }, 'days'],
+  ['a setting', 'links:help_link', {}, 'https://www.fotella.test/contact'],
+  ['the path of a missing text', 'app_screens:AppSupport.ContactUs.body', {}, 'AppSupport.ContactUs.body'],
+  ['the path of a group', 'app_menu:Menu', {}, 'Menu'],
+  [
+    'the middle of a key with two colons',
+    'app_screens:app_screens:MomentSizeSelection.finishOrder.text',
+    {},
+    'app_screens',
+  ],
+  ['a missing key without a namespace', 'nowhere', {}, 'nowhere'],
+  ['a key without a path', 'app_menu:', {}, 'app_menu:'],
+])('gives %s', (_, key, values, text) => {
+  expect(i18n.t(key, values)).toBe(text);
+});
+
+test('looks in the current language, then in English, then in the others', () => {
+  i18n.addTexts('nl-NL', 'app_common', { cancel: 'Annuleren' });
+  i18n.addTexts('nl-BE', 'app_common', {
+    cancel: 'Annuleer',
+    confirm: 'Bevestig',
+    onlyFlemish: 'Enkel hier',
+  });
+  const read = () => ['cancel', 'confirm', 'onlyFlemish'].map((key) => i18n.t(key));
+
+  expect(read()).toEqual(['Cancel', 'Confirm', 'Enkel hier']);
+  i18n.changeLanguage('nl-NL');
+  expect(read()).toEqual(['Annuleren', 'Confirm', 'Enkel hier']);
+  expect(i18n.exists('app_common:onlyFlemish')).toBe(true);
+  expect(i18n.exists('app_common:forgot_password.checkEmail')).toBe(false);
+});
+
+test('finds what is a text in one language and a group in another', () => {
+  expect(i18n.t('app_common:forgot_password')).toBe('forgot password?');
+  expect(i18n.t('app_common:forgot_password.checkEmail.label')).toMatch(/^Check your email/);
+});
+
+test('lays new texts over the built-in ones, group by group, and tells so', () => {
+  const redraw = jest.fn();
+  const stop = i18n.on('change', redraw);
+  i18n.addTexts('en', 'app_common', {
+    Checkout: { alert: { provide_address: { title: 'Where to?' } } },
+    edit: null,
+  });
+  stop();
+  i18n.changeLanguage('fr-FR');
+
+  expect(i18n.t('app_common:Checkout.alert.provide_address.title')).toBe('Where to?');
+  expect(i18n.exists('app_common:Checkout.alert.provide_address.text')).toBe(false);
+  expect(i18n.exists('app_common:edit')).toBe(false);
+  expect(i18n.t('app_common:help')).toBe('Help');
+  expect(redraw).toHaveBeenCalledTimes(1);
+});

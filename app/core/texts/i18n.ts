@@ -1,0 +1,114 @@
+import { buildConfig } from '@/platform/buildConfig';
+import { type TranslationLanguage, tables } from '@/translations';
+import { settings } from '@/translations/settings';
+import type { TranslationNode, TranslationTable, TranslationTree } from '@/translations/types';
+
+export type TextValues = Record<string, unknown>;
+
+const languages = Object.keys(tables) as TranslationLanguage[];
+const texts: Record<TranslationLanguage, TranslationTable> = { ...tables };
+const listeners = new Set<() => void>();
+
+let current: string | undefined;
+let searchOrder = languages;
+let revision = 0;
+
+function changed() {
+  revision += 1;
+  for (const listener of [...listeners]) listener();
+}
+
+/** "en-UK" is served by "en"; a language that nothing serves leaves the order as it is. */
+function orderFor(language: string) {
+  const first =
+    languages.find((one) => one === language) ?? languages.find((one) => one === language.split('-')[0]);
+  return first ? [first, ...languages.filter((one) => one !== first)] : languages;
+}
+
+/** Names are parted by dots; a second colon parts them too, which keeps names that hold one out of reach. */
+function namesOf(key: string) {
+  return (key.includes(':') ? key : `app_common:${key}`).split(/[:.]/);
+}
+
+/** A group is no text, and a text has nothing below it: in both cases the next language is asked. */
+function textAt(table: TranslationTable, names: string[]) {
+  let node: TranslationNode | undefined = table;
+  for (const name of names) {
+    if (typeof node !== 'object' || node === null) return undefined;
+    node = (node as TranslationTree)[name];
+  }
+  return typeof node === 'string' ? node : undefined;
+}
+
+function isPlural(language: TranslationLanguage, count: unknown) {
+  return typeof count === 'number' && (language === 'fr-FR' ? count >= 2 : count !== 1);
+}
+
+function valueAt(values: TextValues, path: string) {
+  const value = path
+    .split('.')
+    .reduce<unknown>((record, name) => (record as TextValues | undefined)?.[name], values);
+  return String(value ?? '');
+}
+
+/** One pass over the text, so that braces or markers within a value stay as they are. */
+function fill(text: string, values: TextValues) {
+  return text.replace(/\{\{([^{}]+)\}\}|%([A-Z_]+)%/g, (slot, path?: string, setting?: string) =>
+    setting ? buildConfig.get(setting) || (settings[setting] ?? slot) : valueAt(values, String(path).trim()),
+  );
+}
+
+export const i18n = {
+  /** As it was chosen, "en-UK" for example; undefined until then. */
+  get language() {
+    return current;
+  },
+
+  /** Grows whenever a text may read differently. */
+  get revision() {
+    return revision;
+  },
+
+  /** The languages in which a text is looked for, the first one first. */
+  get searchOrder(): readonly TranslationLanguage[] {
+    return searchOrder;
+  },
+
+  changeLanguage(language: string) {
+    if (language === current) return;
+    current = language;
+    searchOrder = orderFor(language);
+    changed();
+  },
+
+  /** The text of a key such as "app_menu:Menu.signOut.label"; for a key without text, its path. */
+  t(key: string, values: TextValues = {}) {
+    const names = namesOf(key);
+    for (const language of searchOrder) {
+      const text = textAt(texts[language], names);
+      if (text === undefined) continue;
+      const plural = isPlural(language, values.count) && textAt(texts[language], namesOf(`${key}_plural`));
+      return fill(plural || text, values);
+    }
+    return key.split(':')[1] || key;
+  },
+
+  exists(key: string) {
+    const names = namesOf(key);
+    return searchOrder.some((language) => textAt(texts[language], names) !== undefined);
+  },
+
+  /** Lays texts over those of a namespace: each group of the first level takes the place of its namesake. */
+  addTexts(language: TranslationLanguage, namespace: string, tree: TranslationTree) {
+    texts[language] = { ...texts[language], [namespace]: { ...texts[language][namespace], ...tree } };
+    changed();
+  },
+
+  /** Tells when the language or a text has changed. Returns what ends it. */
+  on(_event: 'change', listener: () => void) {
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+    };
+  },
+};

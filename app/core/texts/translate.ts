@@ -1,0 +1,10 @@
+import { selectDebugTranslationKeys } from '@/core/app/slice';
+import { currentStore } from '@/core/store/current';
+import { buildConfig } from '@/platform/buildConfig';
+import { i18n, type TextValues } from './i18n';
+
+const showsKeys = () =>
+  buildConfig.get('FOTELLA_VARIANT') === 'debug' && selectDebugTranslationKeys(currentStore().getState());
+
+/** The text of a key in the current language, with its values filled in. */
+export const translate = (key: string, values?: TextValues) => (showsKeys() ? key : i18n.t(key, values));

@@ -1,0 +1,2 @@
+export { encryptMD5 } from '../crypto/digest';
+export { decryptCypher, encryptCypher } from '../crypto/passphraseCipher';

@@ -1,0 +1,2 @@
+export * from '../dates/dateTexts';
+export * from '../dates/months';

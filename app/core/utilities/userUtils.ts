@@ -1,0 +1,2 @@
+export { isUserAnonymous } from '@/account/user/slice';
+export { recordUser, setRecordUserFlag } from '../analytics/sessionRecording';

@@ -1,0 +1,49 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { UpdatedDarkTheme, UpdatedLightTheme } from '@/components/theme/navigationThemes';
+import { AppContextProvider } from '@/core/appContext/AppContextProvider';
+import type { ColorScheme } from '@/platform/appearance/types';
+import { backKey } from '@/platform/backKey';
+import { goBack, navigationRef } from './go';
+import { Loading } from './LazyScreen';
+import { signInTree } from './routes/signInTree';
+import { SignedInTree } from './SignedInTree';
+import { StackNavigator } from './StackNavigator';
+import './testRoutes';
+import { trackFocusedRoute } from './trackFocusedRoute';
+import { useAppStart } from './useAppStart';
+import { useTree } from './useTree';
+
+/** On phones the library listens too; a press that is used here does not reach it. */
+function useBackKey(): void {
+  useEffect(
+    () =>
+      backKey.onBack(() => {
+        const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
+        goBack();
+        return canGoBack;
+      }),
+    [],
+  );
+}
+
+/** The one navigation container, around the tree that the person sees. */
+export function AppNavigationContainer({ theme }: { theme?: ColorScheme }) {
+  const tree = useTree();
+  useBackKey();
+  useAppStart();
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme === 'light' ? UpdatedLightTheme : UpdatedDarkTheme}
+      documentTitle={{ enabled: false }}
+      onStateChange={trackFocusedRoute}
+    >
+      <AppContextProvider>
+        {!tree && <Loading />}
+        {tree === 'signedIn' && <SignedInTree />}
+        {tree === 'signIn' && <StackNavigator stack={signInTree} />}
+      </AppContextProvider>
+    </NavigationContainer>
+  );
+}

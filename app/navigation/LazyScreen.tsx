@@ -1,0 +1,58 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
+import { translate } from '@/core/texts/translate';
+import type { Route } from './routes/types';
+import { ScreenMessage } from './ScreenMessage';
+
+type Load = NonNullable<Route['screen']>;
+
+const loaded = new Map<Load, ComponentType<object>>();
+
+/** Loads a screen ahead, so that it stands there at once when it is opened. */
+export const preload = async (load: Load) => {
+  loaded.set(load, await load());
+};
+
+const QUICK = 300;
+
+/** Most of what is waited for is there before a spinner would be more than a flicker. */
+export function Loading() {
+  const [isSlow, setSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setSlow(true), QUICK);
+    return () => clearTimeout(timer);
+  }, []);
+  return <View style={styles.loading}>{isSlow && <LoadingIndicator />}</View>;
+}
+
+/** The code of a screen arrives when the screen is first opened. */
+export function LazyScreen({ load, ...screenProps }: { load: Load }) {
+  const [hasFailed, setFailed] = useState(false);
+  const [, setLoaded] = useState(loaded.has(load));
+  useEffect(() => {
+    if (hasFailed || loaded.has(load)) return;
+    let isShown = true;
+    preload(load).then(
+      () => isShown && setLoaded(true),
+      () => isShown && setFailed(true),
+    );
+    return () => {
+      isShown = false;
+    };
+  }, [hasFailed, load]);
+
+  const Screen = loaded.get(load);
+  if (Screen) return <Screen {...screenProps} />;
+  if (!hasFailed) return <Loading />;
+  return (
+    <ScreenMessage
+      title={translate('app_error:General.Error.title')}
+      text={translate('app_error:General.Error.description')}
+      button={translate('web-app:SendSlide.album.sentError.button')}
+      onPress={() => setFailed(false)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ loading: { flex: 1, justifyContent: 'center' } });

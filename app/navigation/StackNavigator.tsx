@@ -1,0 +1,51 @@
+import {
+  createStackNavigator,
+  type StackNavigationOptions,
+  TransitionPresets,
+} from '@react-navigation/stack';
+import { StyleSheet } from 'react-native';
+import { useTable } from '@/components/theme/ThemeProvider';
+import { platformName } from '@/platform/device';
+import { headerOptions } from './headers/headerOptions';
+import { routesOf } from './routes/paths';
+import type { Route, Stack } from './routes/types';
+import { viewOf } from './viewOf';
+
+const { Navigator, Screen } = createStackNavigator();
+
+const looks: Record<NonNullable<Route['look']>, StackNavigationOptions> = {
+  sheet: TransitionPresets.ModalPresentationIOS,
+  slideUp: TransitionPresets.ModalSlideFromBottomIOS,
+  transparent: { presentation: 'transparentModal', cardStyle: { backgroundColor: 'transparent' } },
+};
+
+function gestureEnabled(gestures: Route['gestures']) {
+  return gestures === 'ios' ? platformName() === 'ios' : gestures;
+}
+
+/** Draws the routes of a table, with their headers. */
+export function StackNavigator({ stack }: { stack: Stack }) {
+  const table = useTable();
+  return (
+    <Navigator screenOptions={{ presentation: stack.modal ? 'modal' : 'card', cardStyle: styles.card }}>
+      {routesOf(stack).map(([name, route]) => (
+        <Screen
+          key={name}
+          name={name}
+          component={viewOf(name, route)}
+          options={(place) => ({
+            ...headerOptions(route, stack, place, table),
+            gestureEnabled: gestureEnabled(route.gestures ?? stack.gestures),
+            animation: route.animation,
+            ...(route.look && looks[route.look]),
+          })}
+        />
+      ))}
+    </Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Browsers: a page as high as its content would scroll with its header.
+  card: { flex: 1 },
+});

@@ -1,0 +1,19 @@
+import type { DraftState, DraftStatus } from '@/core/enumerations';
+
+/** One thing that the member is making or has ordered. */
+export interface DraftItem {
+  draftId: string;
+  /** "pictures" for a picture order, "album" for a photo book. */
+  type: string;
+  /** The id of the picture order or photo book. */
+  editorId: string;
+  state: DraftState;
+  status?: DraftStatus;
+  /** Only for the monthly set of a membership. */
+  subscriptionId?: string;
+  sku?: string;
+  /** ISO time. */
+  createdAt: string;
+  updatedAt: string;
+  draftEvent?: Record<string, unknown>;
+}

@@ -1,0 +1,30 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { ArrowBackIcon } from '@/components/Icons/ArrowBackIcon';
+import { PrimaryText } from '@/components/Text/PrimaryText';
+import { useTable } from '@/components/theme/ThemeProvider';
+import { translate } from '@/core/texts/translate';
+
+interface NavigationBackTitleRowProps {
+  onPress: () => void;
+  children?: string;
+}
+
+/** An arrow and, where there is one, a text beside it: all of it leads back. */
+export function NavigationBackTitleRow({ onPress, children = '' }: NavigationBackTitleRowProps) {
+  const table = useTable();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={children || translate('app_photobooks:photobook_label')}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <ArrowBackIcon stroke={table['themed-text']} />
+      {children !== '' && <PrimaryText type="title-placeholder">{children}</PrimaryText>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
+});

@@ -1,0 +1,62 @@
+import type { StackHeaderProps } from '@react-navigation/stack';
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { SecondaryText } from '@/components/Text/SecondaryText';
+import { useTable } from '@/components/theme/ThemeProvider';
+import { translate } from '@/core/texts/translate';
+import type { RouteParams } from '../routes/params';
+import { HeaderBar } from './HeaderBar';
+
+function SaveButton({ onPress, isBusy = false }: { onPress: () => void; isBusy?: boolean }) {
+  const table = useTable();
+  const label = translate('app_screens:PhotoEditor.Header.Save.button');
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      aria-busy={isBusy}
+      disabled={isBusy}
+      onPress={onPress}
+      style={[styles.save, { backgroundColor: table['colors-green'] }, isBusy && styles.busy]}
+    >
+      {isBusy ? (
+        <ActivityIndicator size="small" color="white" />
+      ) : (
+        <SecondaryText type="progress-button" fill="white">
+          {label}
+        </SecondaryText>
+      )}
+    </Pressable>
+  );
+}
+
+/** The photo editor puts its save function into the route's params, and whether its photo still loads. */
+export function NavigationEditMomentHeader({ navigation, route, options }: StackHeaderProps) {
+  const { savePictureOrderPicture, isLoadingImage } = (route.params ?? {}) as NonNullable<
+    RouteParams['MomentEdit']
+  >;
+  return (
+    <HeaderBar
+      title={options.title ?? ''}
+      backgroundColor="#333333"
+      color="white"
+      onBack={navigation.goBack}
+      backDisabled={isLoadingImage}
+      right={
+        savePictureOrderPicture && <SaveButton onPress={savePictureOrderPicture} isBusy={isLoadingImage} />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  save: {
+    minWidth: 100,
+    maxWidth: 150,
+    height: 44,
+    marginRight: 8,
+    borderRadius: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  busy: { opacity: 0.7 },
+});

@@ -1,0 +1,98 @@
+import type { StackHeaderProps, StackNavigationOptions, StackScreenProps } from '@react-navigation/stack';
+import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { DrawerHeaderTab } from '@/components/DrawerHeaderTab';
+import type { ThemeTable } from '@/components/theme/tables';
+import { platformName } from '@/platform/device';
+import type { RouteParams } from '../routes/params';
+import type { HeaderButton, Route, Stack, WholeHeader } from '../routes/types';
+import { DownloadedBytes } from './DownloadedBytes';
+import { NavigationCloseButton, NavigationPreviousButton } from './HeaderButtons';
+import { ThemedNavigationLogoHeader, ThemedNavigationTitleText } from './HeaderTitles';
+import { NavigationBackTitleRow } from './NavigationBackTitleRow';
+import { NavigationEditMomentHeader } from './NavigationEditMomentHeader';
+import { NavigationKDLProgrammeFlowHeader } from './NavigationKDLProgrammeFlowHeader';
+import { NavigationPictureOrderHeader } from './NavigationPictureOrderHeader';
+import { NavigationPictureOrderTitle } from './NavigationPictureOrderTitle';
+
+type Place = StackScreenProps<Record<string, object | undefined>>;
+
+const wholeHeaders: Record<WholeHeader, ComponentType<StackHeaderProps>> = {
+  momentEdit: NavigationEditMomentHeader,
+  pictureOrder: NavigationPictureOrderHeader,
+  babyBook: NavigationKDLProgrammeFlowHeader,
+};
+
+export const titleOf = ({ title = '' }: Route, params: object | undefined): string =>
+  typeof title === 'function' ? title(params ?? {}) : title;
+
+function button(kind: HeaderButton, { navigation }: Place, beforeLeaving?: () => void): ReactNode {
+  const leave = () => {
+    beforeLeaving?.();
+    navigation.goBack();
+  };
+  const leaveStack = () => {
+    beforeLeaving?.();
+    navigation.getParent()?.goBack();
+  };
+  switch (kind) {
+    case 'back':
+      return <NavigationPreviousButton onPress={leave} />;
+    case 'backRow':
+      return <NavigationBackTitleRow onPress={leave} />;
+    case 'close':
+      return <NavigationCloseButton onPress={leave} />;
+    case 'closeStack':
+      return <NavigationCloseButton onPress={leaveStack} />;
+    case 'none':
+      return null;
+  }
+}
+
+function titleView(view: Route['titleView'], title: string, params: object | undefined): ReactNode {
+  switch (view) {
+    case 'logo':
+      return <ThemedNavigationLogoHeader />;
+    case 'downloadedBytes':
+      return <DownloadedBytes />;
+    case 'pictureOrderName':
+      return <NavigationPictureOrderTitle {...(params as Partial<RouteParams['PictureOrderPreview']>)} />;
+    default:
+      return <ThemedNavigationTitleText title={title} />;
+  }
+}
+
+/** What the library is told about the header of a route. */
+export function headerOptions(
+  route: Route,
+  stack: Stack,
+  place: Place,
+  table: ThemeTable,
+): StackNavigationOptions {
+  const { handle, header, left = stack.left ?? 'none', right = 'none', beforeLeaving } = route;
+  const { params } = place.route;
+  const title = titleOf(route, params);
+  if (handle) return { title, header: () => <DrawerHeaderTab forStyle={handle} /> };
+  if (header === 'none' || route.stack) return { title, headerShown: false };
+  if (header) {
+    const Header = wholeHeaders[header];
+    return { title, header: (headerProps) => <Header {...headerProps} /> };
+  }
+  return {
+    title,
+    headerTitleAlign: 'center',
+    headerTitle: () => titleView(route.titleView, title, params),
+    headerLeft: () => button(left, place, () => beforeLeaving?.(params ?? {})),
+    headerRight: () => button(right, place),
+    headerStyle: [
+      { backgroundColor: table[route.headerBackground ?? 'background'] },
+      stack.flat && styles.flat,
+      stack.flat && platformName() === 'android' && styles.underlined,
+    ],
+  };
+}
+
+const styles = StyleSheet.create({
+  flat: { elevation: 0, boxShadow: 'none', borderBottomWidth: 0 },
+  underlined: { borderBottomWidth: 1 },
+});

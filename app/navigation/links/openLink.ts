@@ -1,0 +1,85 @@
+import { allowWithoutSignIn } from '@/account/session/session';
+import { postCustomerIoLinkId } from '@/core/analytics/messaging';
+import { trackEvent } from '@/core/analytics/tracker';
+import { auth } from '@/platform/auth';
+import { monitoring } from '@/platform/watchers';
+import { go } from '../go';
+import { setInitialNavigation } from '../initialNavigation';
+import { type DeepLinkValues, readLink } from './readLink';
+
+const breadcrumb = (message: string, data?: object) =>
+  monitoring.breadcrumb({ category: 'App', message, level: 'info', data });
+
+/** What a link without an id opens, and where the signed-in tree starts because of it. */
+const screens = {
+  photoBooks: { route: 'PhotoBooksHome', start: 'PhotoBooksHome' },
+  drafts: { route: 'Drafts', start: 'Drafts' },
+  shop: { route: 'Home', start: 'Home' },
+  home: { route: 'Home', start: 'Home' },
+  cart: { route: 'Cart', start: 'Cart' },
+  profile: { route: 'Profile', start: 'Profile' },
+  orderHistory: { route: 'OrderHistory_Modal' },
+  redeem: { route: 'RedeemCode' },
+  manage_subscription: { route: 'ProfileSubscription_Modal' },
+  mgm: { route: 'MemberGetMemberScreen_Modal' },
+} as const;
+
+function openScreen(screen: string): void {
+  if (!Object.hasOwn(screens, screen)) return;
+  const { route, ...more } = screens[screen as keyof typeof screens];
+  if ('start' in more) setInitialNavigation(more.start);
+  go(route);
+}
+
+const openOrder = (orderId: string) => {
+  setInitialNavigation('OrderHistory_Modal', `orderId:${orderId}`);
+  go('OrderHistory_Modal', { orderId });
+};
+
+/** What a link with an id opens. */
+const things: Record<string, (id: string) => void> = {
+  photoBooks: (photoBookId) => {
+    setInitialNavigation('PhotoBooksHome', `id:${photoBookId}`);
+    go('PhotoBooks', { photoBookId });
+  },
+  shop: (sku) => setInitialNavigation('RootStackScreen', `sku:${sku}`),
+  orderDetails: openOrder,
+  orderHistory: openOrder,
+};
+
+/** Moves to what the link names, and has the signed-in tree start there if it is not shown yet. */
+function openValues(values: DeepLinkValues): void {
+  const { screen, id } = values;
+  trackEvent('openDeepLink', values);
+  breadcrumb('navigateWithLinkValues', values);
+  if (!screen) {
+    breadcrumb('navigateWithLinkValues - missing screen or value');
+  } else if (!id) {
+    breadcrumb('navigateWithLinkValues - navigating with screen, no id');
+    openScreen(screen);
+  } else {
+    breadcrumb('navigateWithLinkValues - navigating with screen and id');
+    if (Object.hasOwn(things, screen)) things[screen]?.(id);
+  }
+}
+
+/** Queries carry payment secrets and tokens: they are never written down. */
+const withoutQuery = (url: string) => url.split(/[?#]/)[0];
+
+/** Every address that reaches the app from outside. Anybody can make one: what it does not know does nothing. */
+export function openLink(url: string | null): void {
+  if (!url) return;
+  const link = url.replace('skipOnboarding/', '');
+  breadcrumb('handleDeepLink', { url: withoutQuery(url) });
+  trackEvent('handleDeepLink', { linkUrl: withoutQuery(link) });
+
+  const values = readLink(link);
+  breadcrumb('getScreenAndValueFromLink', values);
+  const { domain, link_id } = values;
+  if (domain && link_id) {
+    trackEvent('post_customerIo_linkId', { linkId: link_id, domain });
+    postCustomerIoLinkId(link_id, domain).catch(() => {});
+  }
+  openValues(values);
+  if (url.includes('skipOnboarding') && !auth.current()) allowWithoutSignIn();
+}

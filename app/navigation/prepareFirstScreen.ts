@@ -1,0 +1,50 @@
+import { startSession } from '@/account/session/session';
+import { onSessionChange, sessionState } from '@/account/session/state';
+import { userIdSelector } from '@/account/user/slice';
+import { delay } from '@/core/device/delay';
+import { persistor, store } from '@/core/store';
+import { auth } from '@/platform/auth';
+import { preload } from './LazyScreen';
+import { onboardingStack } from './routes/onboardingStack';
+import { tabs } from './routes/tabs';
+
+/** Resolves at the first change after which the condition holds. */
+const until = (holds: () => boolean, onChange: (listener: () => void) => () => void) =>
+  new Promise<void>((resolve) => {
+    if (holds()) return resolve();
+    const stop = onChange(() => {
+      if (!holds()) return;
+      stop();
+      resolve();
+    });
+  });
+
+function onStoreOrSession(listener: () => void) {
+  const stops = [store.subscribe(listener), onSessionChange(listener)];
+  return () => {
+    for (const stop of stops) stop();
+  };
+}
+
+/** A remembered account is asked for over the network: the splash does not wait for all of that. */
+const LONGEST_WAIT = 2000;
+
+/** Who is here decides what is shown. The session reads the stored state, and changes it. */
+async function startSessionAfterStore(): Promise<void> {
+  await until(
+    () => persistor.getState().bootstrapped,
+    (listener) => persistor.subscribe(listener),
+  );
+  startSession();
+  const isKnown = () => userIdSelector(store.getState()) !== '' || sessionState().phase === 'nobody';
+  await Promise.race([until(isKnown, onStoreOrSession), delay(LONGEST_WAIT)]);
+}
+
+async function loadFirstScreen(): Promise<void> {
+  const first = auth.current() ? tabs.routes.Home_tab : onboardingStack.routes.Onboarding;
+  // A failure shows where the screen would.
+  if (first?.screen) await preload(first.screen).catch(() => {});
+}
+
+/** While the splash plays, so that the first screen stands there when it goes. */
+export const prepareFirstScreen = () => Promise.all([startSessionAfterStore(), loadFirstScreen()]);

@@ -1,0 +1,100 @@
+import { editAddress, shippingAddresses } from './addressScreens';
+import { menuScreen } from './menuScreen';
+import { photoBooksStack } from './photoBooksStack';
+import { tabs } from './tabs';
+import { type Stack, titleParam } from './types';
+import { webViewScreen } from './webViewScreen';
+
+/** The four tabs, and the full-screen pages that open from them. */
+export const homeStack: Stack = {
+  left: 'back',
+  flat: true,
+  routes: {
+    Home: { stack: tabs, animation: 'none' },
+    Menu: { screen: menuScreen, titleView: 'downloadedBytes', left: 'close', look: 'slideUp' },
+
+    PictureOrderTemplateSelection: { header: 'pictureOrder', title: titleParam() },
+    OrderAddresses: { header: 'pictureOrder', title: titleParam() },
+    MomentEdit: {
+      header: 'momentEdit',
+      title: ({ templateId }) => (templateId ? `app_common:template-${templateId}` : ''),
+    },
+    MomentPreview: { title: titleParam() },
+    UploadingCountdown: { titleView: 'downloadedBytes', left: 'none' },
+    PictureOrderPreview: { titleView: 'pictureOrderName' },
+    PictureOrderPrintAgainAddresses: {
+      // The key is misspelt in the tables.
+      title: titleParam('app_screens:PictureOrderPrintAgainAddresses.navigagtion.title'),
+    },
+    Inbox: { title: 'app_screens:Inbox.navigation.title' },
+
+    PhotoBooks: { stack: photoBooksStack },
+    KdlProgrammeName: { header: 'babyBook', title: titleParam(), animation: 'none' },
+    KdlProgrammeDOB: { header: 'babyBook', title: titleParam(), animation: 'none' },
+    KdlProgrammePreparing: { header: 'babyBook', title: titleParam(), animation: 'none' },
+
+    ProductList: { title: titleParam() },
+    ProductDetail: {},
+    MemoryBoxLabelCapture: { title: 'app_screens:MemoryBoxLabel.screen.title' },
+    Checkout: { title: titleParam('app_screens:Checkout.navigation.title') },
+    CheckoutPaymentResult: { titleView: 'logo', left: 'none' },
+    PaymentResult: { header: 'none' },
+    OrderHistory: { title: titleParam() },
+    OrderStatus: { title: titleParam() },
+
+    UserProfile: {
+      screen: () => import('@/screens/Profile').then(({ Profile }) => Profile),
+      title: 'app_screens:PersonalInformation.screen.title',
+    },
+    EditPassword: {
+      screen: () => import('@/screens/EditPassword').then(({ EditPassword }) => EditPassword),
+      title: titleParam(),
+    },
+    DeleteUserInfo: {
+      screen: () => import('@/screens/DeleteUserInfo').then(({ DeleteUserInfo }) => DeleteUserInfo),
+      title: titleParam(),
+    },
+    ProfileAddresses: {
+      screen: () => import('@/screens/ProfileAddresses').then(({ ProfileAddresses }) => ProfileAddresses),
+      title: titleParam(),
+    },
+    EditAddress: {
+      screen: editAddress,
+      title: ({ title, state }) =>
+        title || (state === 'new' ? 'app_screens:Addresses.navigation.title.new' : ''),
+    },
+    ShippingAddresses: {
+      screen: shippingAddresses,
+      title: titleParam('app_screens:ShippingAddresses.navigation.title'),
+    },
+
+    ProfileSubscription: { title: 'app_manageSubscription:SubscriptionScreen.title' },
+    ManageSubscription: { title: 'app_manageSubscription:ManageSubscriptionScreen.title' },
+    UpsellMembership: { title: 'app_screens:UpsellSubscription.screen.title' },
+    PauseSubscription: { title: 'app_screens:PauseSubscription.screen.title' },
+    CancelSubscription: { title: 'Warning' },
+    SwitchSubscription: { title: 'app_manageSubscription:SwitchSubscription.page.title' },
+    CancelOffer: { title: 'app_manageSubscription:CancelOffers.screen.title' },
+    CancelReasons: { title: 'app_manageSubscription:CancelReasons.screen.title' },
+    LiteMembership: { title: 'Downgraded' },
+    PauseMembership: { title: 'app_manageSubscription:MembershipPaused.screen.title', left: 'none' },
+    CancelMembershipSuccess: {
+      title: 'app_manageSubscription:MembershipCancelled.screen.title',
+      left: 'none',
+    },
+    ComingSoon: { title: 'app_manageSubscription:ComingSoon.screen.title', left: 'none' },
+    GiftMessage: { title: titleParam() },
+    MemberGetMember: { title: titleParam() },
+
+    Settings: { title: titleParam() },
+    SecurityMenu: { title: 'app_screens:SecurityMenu.navigation.title' },
+    NotificationsMenu: { title: 'app_screens:Notifications.navigation.title' },
+    PhotoBookSettings: { title: 'Photo Book Settings' },
+    GeneralSettings: { title: 'app_menu:GeneralSettings.title' },
+    AppSupport: { title: 'app_screens:AppSupport.screen.title' },
+    CustomerService: { title: 'app_screens:CustomerService.screen.title' },
+    HelpPage: { title: 'app_menu:HelpPage.title' },
+    FulfillmentOrderList: { title: titleParam('Contact Us') },
+    WebViewScreen: webViewScreen,
+  },
+};

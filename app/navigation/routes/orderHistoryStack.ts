@@ -1,0 +1,8 @@
+import { type Stack, titleParam } from './types';
+
+export const orderHistoryStack: Stack = {
+  routes: {
+    OrderHistory: { title: 'app_screens:OrderHistory.title', left: 'close' },
+    OrderStatus: { title: titleParam(), left: 'back' },
+  },
+};

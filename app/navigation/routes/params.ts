@@ -1,0 +1,247 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import type { Address } from '@/account/addresses/types';
+import type { IssueReasonEnum } from '@/core/enumerations';
+import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
+import type { CheckoutOrder, FormattedProduct } from '@/shop/shop/types';
+import type { Subscription } from '@/subscriptions/subscription/types';
+
+/** A stack can be opened on any of its screens. */
+type Opening<Name extends RouteName> = { [Each in Name]: { screen: Each; params?: RouteParams[Each] } }[Name];
+
+type Titled = { title?: string } | undefined;
+
+type CreateAccount = { fromScreen?: string; onAccountSuccess?: () => void } | undefined;
+
+type EmailSignIn =
+  { shouldDismissModal?: boolean; fromScreen?: string; onAccountSuccess?: () => void } | undefined;
+
+type RedeemGift = { navigateToAlbums?: () => void } | undefined;
+
+type PickedProduct = Pick<FormattedProduct, 'type' | 'key'>;
+
+type BookPage = { photoBookId: string; pageId: string };
+
+/** An order as the order-issue flow hands it from screen to screen. */
+export interface SupportOrder {
+  orderId: string;
+  fulfillmentOrderId?: string;
+  /** "pictures", "album", "coupon", "product", "subscription" or another kind. */
+  type: string;
+  status: string;
+  packageId: string;
+  addressId?: string;
+  metadata: { message?: string; printId?: string; storyBookId?: string; link?: string };
+}
+
+export interface IssueSoFar {
+  order: SupportOrder;
+  supportReason: IssueReasonEnum | 'wrong_photos';
+  addressId?: string;
+  photoPath?: string;
+  feedback?: string;
+}
+
+/** The bar of the baby-book set-up moves from one fraction to the other as a screen opens. */
+export interface BabyBookProgress {
+  start: number;
+  end: number;
+}
+
+type BabyBookStep = {
+  photoBookId: string;
+  progress?: BabyBookProgress;
+  title?: string;
+  hideTitle?: boolean;
+};
+
+/** What each route takes. A name that several navigators register takes the same in all of them. */
+export type RouteParams = {
+  // Trees and tabs
+  RootStackScreen: undefined;
+  Home: undefined;
+  Home_tab: { initialAction?: string } | undefined;
+  Drafts: { initialAction?: string } | undefined;
+  Cart: undefined;
+  Profile: undefined;
+  Menu: undefined;
+
+  // Signing in
+  Onboarding: undefined;
+  SignUp_Modal: CreateAccount;
+  SignUp: CreateAccount;
+  Onboarding_EmailScreen: EmailSignIn;
+  Onboarding_PasswordScreen: { email?: string; name?: string; surname?: string } | undefined;
+  RegisterWithEmail: ({ email?: string; register?: boolean } & NonNullable<EmailSignIn>) | undefined;
+
+  // Account
+  UserProfile: undefined;
+  EditPassword: Titled;
+  DeleteUserInfo: Titled;
+  ProfileAddresses: Titled;
+  EditAddress:
+    | { title?: string; state?: 'new'; addressId?: string; onAddressSave?: (address: Address) => void }
+    | undefined;
+  ShippingAddresses: { title?: string; onAddressSelection?: (address: Address) => void } | undefined;
+  ShippingAddressesModal: { title?: string; onAddressSelection?: (address: Address) => void } | undefined;
+
+  // Picture orders
+  PictureOrderTemplateSelection: Titled;
+  OrderAddresses: Titled;
+  MomentEdit:
+    | {
+        templateId?: string;
+        pictureOrderPictureId?: string;
+        orderId?: string;
+        savePictureOrderPicture?: () => void;
+        isLoadingImage?: boolean;
+      }
+    | undefined;
+  MomentPreview: { source: { uri: string }; templateId: string; subtitle?: string; title?: string };
+  UploadingCountdown: undefined;
+  UploadPictureOrderModal: {
+    localOrder: unknown;
+    missingTemplates: unknown;
+    completedCallback: () => void;
+    errorCallback: (error: unknown) => void;
+  };
+  PictureOrderPreview: {
+    pictureOrderId: string;
+    pictureorder?: { orderId: string; metadata?: { sku?: string } };
+    createdAt?: string;
+    isPreview?: boolean;
+    draftItemId?: string;
+  };
+  PictureOrderPrintAgainAddresses: { productSKU: string; pictureOrderId: string; title?: string };
+  PhotoSetsSelectorModal:
+    | {
+        currentTemplateSelection?: string;
+        openingFrom?: string;
+        onSelectCallback?: (product: PickedProduct) => void;
+        callbackFailure?: () => void;
+      }
+    | undefined;
+  SelectProductCarousel_Modal: {
+    products: string[];
+    pictureOrderId: string;
+    onSelectCallback: (product: PickedProduct) => void;
+  };
+  ResolutionExplanationModal: undefined;
+  Inbox: undefined;
+
+  // Photo books
+  PhotoBooks: { photoBookId: string; firstInitialization?: string; bookType?: string };
+  /** The member's photo books: the Drafts tab holds them. */
+  PhotoBooksHome: undefined;
+  'photoBook-details': undefined;
+  'photoBook-details-home': { photoBookId: string; firstInitialization?: string; bookType?: string };
+  'photoBook-details-editSpread': BookPage & { pageSide?: string; isCover?: boolean };
+  'photoBook-details-editContents': BookPage & {
+    elementId: string;
+    isCover?: boolean;
+    onBack?: () => void;
+    onDone?: () => void;
+  };
+  'photoBook-details-order': { photoBookId: string };
+  'photoBook-details-checkout': { photoBookId: string; orderId: string };
+  'photoBook-details-checkoutResult': { photoBookId: string; order: unknown; resultCode: string };
+  'photoBook-addSpread': {
+    photoBookId: string;
+    onSelect: (layout: never) => void;
+    context?: string;
+    storyPagePreview?: unknown;
+    isCover?: boolean;
+  };
+  'photoBook-deleteSpread': BookPage;
+  'photoBook-orderFeedback': { rating: number; orderId: string };
+  KdlProgrammeName: BabyBookStep;
+  KdlProgrammeDOB: BabyBookStep;
+  KdlProgrammePreparing: BabyBookStep;
+
+  // Shop
+  ProductList: { categoryId: string; categoryTitle?: string; title?: string; listType?: string };
+  ProductDetail: { productSku: string; buttonAction?: 'add_to_cart' | 'close' };
+  ProductDetail_Modal: { productSku?: string; buttonAction?: 'add_to_cart' | 'close' } | undefined;
+  Checkout:
+    | { navigateAfterPayment?: string; popToHome?: boolean; title?: string }
+    | Opening<'ShippingAddresses'>
+    | undefined;
+  CheckoutPaymentResult: {
+    paymentResponse: { resultCode: string };
+    popToHome?: boolean;
+    checkoutOrder?: CheckoutOrder;
+  };
+  PaymentResult: { resultCode: string; packageOrderId?: string };
+  MemoryBoxLabelCapture: { title?: string; subTitle?: string; onSave?: () => void } | undefined;
+  MemoryBoxLabelCapture_Modal: { title?: string; subTitle?: string; onSave?: () => void } | undefined;
+  OrderHistory_Modal: { orderId?: string } | Opening<'OrderStatus'> | undefined;
+  OrderHistory: { orderId?: string; title?: string } | undefined;
+  OrderStatus: { orderId: number; title?: string };
+
+  // Subscriptions, gifts and referrals
+  SubscriptionPackageTypes:
+    | { title?: string }
+    | Opening<'SubscriptionPackageTypes' | 'SubscriptionPlansCheckout' | 'Sub_Checkout'>
+    | undefined;
+  SubscriptionPlansCheckout: { packageType?: 'classic' | 'family' } | undefined;
+  SubscriptionPlansModal: { packageType?: 'classic' | 'family' } | undefined;
+  Sub_Checkout: { navigateAfterPayment?: string; popToHome?: boolean } | undefined;
+  ProfileSubscription_Modal:
+    | Opening<'ManageSubscription' | 'CancelReasons' | 'PauseMembership' | 'CancelMembershipSuccess'>
+    | undefined;
+  ProfileSubscription: undefined;
+  ManageSubscription: { subscription?: Subscription } | undefined;
+  CancelReasons: { subscription?: Subscription } | undefined;
+  CancelOffer: { cancelReason: string; comments?: string };
+  CancelSubscription: undefined;
+  CancelMembershipSuccess: undefined;
+  PauseSubscription: { subscription?: Subscription } | undefined;
+  PauseMembership: { pausedDuration: string };
+  SwitchSubscription: undefined;
+  UpsellMembership: undefined;
+  LiteMembership: undefined;
+  ComingSoon: undefined;
+  GiftMessage: { product: FormattedProduct; qty: number; title?: string };
+  MemberGetMember: Titled;
+  MemberGetMemberScreen_Modal: undefined;
+  RedeemCode: ({ screen?: 'RedeemGift'; fromOnboarding?: boolean } & NonNullable<RedeemGift>) | undefined;
+  RedeemCode_Modal: RedeemGift;
+  RedeemGift: RedeemGift;
+  RedeemProductChoice: { products: FormattedProduct[]; code: string };
+  RedeemCodeDiscountResult: {
+    discount: number;
+    discountType: 'fixed' | 'percent';
+    product: 'photo-book' | 'other';
+    products: FormattedProduct[];
+    couponCode: string;
+    doSomethingOnceDone?: () => void;
+  };
+  RedeemCodeResult: undefined;
+
+  // Settings and support
+  Settings: Titled;
+  SecurityMenu: undefined;
+  NotificationsMenu: undefined;
+  PhotoBookSettings: undefined;
+  GeneralSettings: undefined;
+  AppSupport: undefined;
+  CustomerService: undefined;
+  HelpPage: undefined;
+  WebViewScreen: { url: string; title?: string; handleBack?: () => void };
+  WebViewScreenModal: { url: string; title?: string; handleBack?: () => void };
+  OrderFeedback: { orderId: string; notificationId?: string; notification?: { topic: string } };
+  FulfillmentOrderList: Titled;
+  OrderResolution_Modal: { pictureOrder?: PictureOrder; order?: SupportOrder; orderId?: string };
+  OrderResolution_FulfillmentOrderList: { orderId?: string; order?: SupportOrder } | undefined;
+  OrderResolution_OrderSelected: { pictureOrder: PictureOrder };
+  OrderResolution_SelectionChoice: { order: SupportOrder; pictureOrder?: PictureOrder };
+  OrderResolution_ReasonSelectionChoice: { order: SupportOrder };
+  OrderResolution_NotReceived_AddressConfirmation: IssueSoFar;
+  OrderResolution_ReviewOriginalOrder: IssueSoFar;
+  OrderResolution_UploadInfo: IssueSoFar;
+  OrderResolution_Submission: IssueSoFar;
+};
+
+export type RouteName = keyof RouteParams;
+
+/** The props of the screen of a route. Move with `go` and `goBack`: they find the route wherever it stands. */
+export type ScreenProps<Name extends RouteName> = StackScreenProps<RouteParams, Name>;

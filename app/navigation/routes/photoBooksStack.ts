@@ -1,0 +1,14 @@
+import { photoBookDetailsStack } from './photoBookDetailsStack';
+import type { Stack } from './types';
+
+/** A photo book, and what opens over it. */
+export const photoBooksStack: Stack = {
+  modal: true,
+  gestures: false,
+  routes: {
+    'photoBook-details': { stack: photoBookDetailsStack },
+    'photoBook-addSpread': { handle: 'add-spread', look: 'sheet', gestures: 'ios' },
+    'photoBook-orderFeedback': { header: 'none', look: 'sheet' },
+    'photoBook-deleteSpread': { header: 'none', look: 'transparent' },
+  },
+};

@@ -1,0 +1,59 @@
+import type { ComponentType } from 'react';
+import type { RouteName, RouteParams } from './params';
+
+type Given<Name extends RouteName> = Partial<NonNullable<RouteParams[Name]>>;
+
+/** Back and close leave one screen, `closeStack` the whole stack that the screen lies in. */
+export type HeaderButton = 'back' | 'backRow' | 'close' | 'closeStack' | 'none';
+
+export type WholeHeader = 'momentEdit' | 'pictureOrder' | 'babyBook';
+
+/** One route of a stack. What it does not say, the stack says for all its routes. */
+export interface Route<Name extends RouteName = RouteName> {
+  /** Loaded when the route is first opened. A route without it shows the page of screens to come. */
+  // biome-ignore lint/suspicious/noExplicitAny: each screen takes the props of its own route
+  screen?: () => Promise<ComponentType<any>>;
+  /** The route holds a stack, whose screens bring their own headers. */
+  stack?: Stack;
+
+  /** A text key, or a text that is the same in every language; a function of what the route is given. */
+  title?: string | ((params: Given<Name>) => string);
+  /** Stands in the place of the title. */
+  titleView?: 'logo' | 'downloadedBytes' | 'pictureOrderName';
+  left?: HeaderButton;
+  right?: HeaderButton;
+  /** Runs before the button on the left leaves the screen. */
+  beforeLeaving?: (params: Given<Name>) => void;
+  /** No header, a header drawn as a whole, or the drag handle of a sheet. */
+  header?: 'none' | WholeHeader;
+  handle?: 'addresses' | 'photo-set-gallery' | 'add-spread' | 'moment-selector';
+  /** A key of the theme. */
+  headerBackground?: 'background-tertiary';
+
+  gestures?: boolean | 'ios';
+  animation?: 'none';
+  look?: 'sheet' | 'slideUp' | 'transparent';
+  /** The order-feedback sheet waits while the route is open. */
+  holdsBackFeedback?: true;
+}
+
+/** The routes of one navigator, in their order. */
+export interface Stack extends Pick<Route, 'left' | 'gestures'> {
+  kind?: 'tabs';
+  modal?: true;
+  /** Headers without a shadow. */
+  flat?: true;
+  /** The route that it opens with, when that is not the first one. */
+  // biome-ignore lint/suspicious/noExplicitAny: what the route that holds the stack is given
+  opensWith?: (params: any) => RouteName;
+  routes: { [Name in RouteName]?: Route<Name> };
+}
+
+export const firstRoute = ({ routes, opensWith }: Stack, params: object = {}): string =>
+  opensWith?.(params) ?? Object.keys(routes)[0]!;
+
+/** For headers that show what the caller says. */
+export const titleParam =
+  (otherwise = '') =>
+  (params: object): string =>
+    ('title' in params && String(params.title ?? '')) || otherwise;

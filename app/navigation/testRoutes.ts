@@ -1,0 +1,25 @@
+import { addToTestDevice } from '@/platform/testDevice';
+import { go, goBack, navigationRef } from './go';
+import { titleText } from './headers/HeaderTitles';
+import { routesOf } from './routes/paths';
+import { signedInTree } from './routes/signedInTree';
+import { signInTree } from './routes/signInTree';
+import type { Stack } from './routes/types';
+
+/** The names that lie one inside the other, for every screen of a tree. */
+const pathsIn = (stack: Stack, outer: string[] = []): string[][] =>
+  routesOf(stack).flatMap(([name, { stack: inner }]) => {
+    const path = [...outer, name];
+    return inner ? pathsIn(inner, path) : [path];
+  });
+
+addToTestDevice({
+  go,
+  goBack,
+  currentRoute: () => ({
+    name: navigationRef.getCurrentRoute()?.name,
+    /** '' for a screen without a title in its header. */
+    title: titleText((navigationRef.getCurrentOptions() as { title?: string } | undefined)?.title ?? ''),
+  }),
+  routes: () => ({ signedIn: pathsIn(signedInTree), signIn: pathsIn(signInTree) }),
+});

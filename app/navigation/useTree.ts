@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { useSession } from '@/account/session/session';
+import { userIdSelector } from '@/account/user/slice';
+import {
+  type OnboardingProductChoice,
+  selectCompletedOnboarding,
+  selectOnboardingProductChoice,
+  selectShownIOSNotificationsScreen,
+} from '@/core/app/slice';
+import { useAppSelector } from '@/core/store/hooks';
+import { auth } from '@/platform/auth';
+import { setInitialNavigation } from './initialNavigation';
+
+export type Tree = 'signedIn' | 'signIn';
+
+const MINUTE = 60_000;
+
+/** A new account stays with the sign-in screens until they are through with it. */
+function isNewAccount(): boolean {
+  const createdAt = Date.parse(auth.current()?.createdAt ?? '') || Date.now();
+  return Math.floor(createdAt / MINUTE) === Math.floor(Date.now() / MINUTE);
+}
+
+const starts: Record<OnboardingProductChoice, [route: string, action: string]> = {
+  'photo-book': ['PhotoBooksHome', 'photobook'],
+  subscription: ['Home', 'subscription-package'],
+  'redeem-code': ['Home', 'redeem-code'],
+};
+
+/**
+ * The tree that the person sees; undefined while it is not certain whether somebody is signed in. A choice stands
+ * until one of its reasons changes: time alone takes nobody out of the sign-in screens.
+ */
+export function useTree(): Tree | undefined {
+  const { phase, withoutSignIn } = useSession();
+  const userId = useAppSelector(userIdSelector);
+  const hasCompletedOnboarding = useAppSelector(selectCompletedOnboarding);
+  const productChoice = useAppSelector(selectOnboardingProductChoice);
+  const hasSeenNotifications = useAppSelector(selectShownIOSNotificationsScreen);
+  const [chosen, setChosen] = useState<{ reasons: unknown[]; isIn?: boolean; tree?: Tree }>({ reasons: [] });
+
+  const isKnown = userId !== '' || withoutSignIn || phase === 'nobody';
+  const isIn = isKnown ? userId !== '' || withoutSignIn : chosen.isIn;
+  const reasons = [isIn, hasCompletedOnboarding, productChoice, hasSeenNotifications];
+  if (isIn === undefined || reasons.every((reason, index) => reason === chosen.reasons[index])) {
+    return chosen.tree;
+  }
+  const tree = isIn && (hasCompletedOnboarding || withoutSignIn || !isNewAccount()) ? 'signedIn' : 'signIn';
+  if (tree === 'signedIn' && hasCompletedOnboarding && productChoice) {
+    setInitialNavigation(...starts[productChoice]);
+  }
+  setChosen({ reasons, isIn, tree });
+  return tree;
+}

@@ -1,0 +1,74 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+
+export interface PhotoBookImageSettings {
+  width: number;
+  height: number;
+  maxPhotosToSelect?: number;
+  useOptimizedThumbnails: boolean;
+  useOptimizedUploading: boolean;
+  useThumbnails: boolean;
+  debugThumbnails: boolean;
+}
+
+export interface PhotoBooksSlice {
+  templateOrdering: string[];
+  templateCategories: Record<string, unknown>;
+  templateCategoriesLoaded: boolean;
+  templates: Record<string, unknown>;
+  templatesLoaded: boolean;
+  photos: Record<string, unknown>;
+  photoBooks: Record<string, unknown>;
+  remotePhotoBooks: Record<string, unknown>;
+  photoBookPages: Record<string, unknown>;
+  remotePhotoBookPages: Record<string, unknown>;
+  loaders: Record<string, boolean>;
+  resourceStates: Record<string, unknown>;
+  errors: unknown[];
+  lastAlbumSelected: string;
+  lastMonthSelected?: string;
+  lastSelectedPhotoAssetID?: string;
+  pocketBookSettings?: PhotoBookImageSettings;
+  photoBookPageStates: Record<string, unknown>;
+  photoBookSettings: PhotoBookImageSettings;
+}
+
+export const clearPhotoBooks = createAction('clearPhotoBooks');
+
+export const photoBooksInitialState: PhotoBooksSlice = {
+  templateOrdering: [],
+  templateCategories: {},
+  templateCategoriesLoaded: false,
+  templates: {},
+  templatesLoaded: false,
+  photos: {},
+  photoBooks: {},
+  remotePhotoBooks: {},
+  photoBookPages: {},
+  remotePhotoBookPages: {},
+  loaders: {},
+  resourceStates: {},
+  errors: [],
+  lastAlbumSelected: '',
+  lastMonthSelected: undefined,
+  lastSelectedPhotoAssetID: undefined,
+  pocketBookSettings: undefined,
+  photoBookPageStates: {},
+  photoBookSettings: {
+    width: 1500,
+    height: 1500,
+    useOptimizedThumbnails: true,
+    useOptimizedUploading: true,
+    useThumbnails: true,
+    debugThumbnails: false,
+  },
+};
+
+export const photoBooksReducer = createReducer(photoBooksInitialState, (builder) =>
+  builder.addCase(clearPhotoBooks, () => photoBooksInitialState),
+);
+
+/** No request outlives the program. */
+export const photoBooksAtRest = (photoBooks: PhotoBooksSlice): PhotoBooksSlice => ({
+  ...photoBooks,
+  loaders: {},
+});

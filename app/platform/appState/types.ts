@@ -1,0 +1,6 @@
+export type AppPhase = 'active' | 'background' | 'inactive';
+
+export interface AppState {
+  current(): AppPhase;
+  onChange(listener: (phase: AppPhase) => void): () => void;
+}

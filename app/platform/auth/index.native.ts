@@ -1,0 +1,19 @@
+import { AFTER_FIRST_UNLOCK, getItem, setItem } from 'expo-secure-store';
+import { createAuth } from './client';
+
+const KEY = 'fotella.session';
+
+/** A push may start the app while the phone is locked. */
+const options = { keychainAccessible: AFTER_FIRST_UNLOCK };
+
+export const auth = createAuth({
+  read: () => {
+    try {
+      return JSON.parse(getItem(KEY, options) || 'null');
+    } catch {
+      // A keychain that lost its key: the member signs in again.
+      return null;
+    }
+  },
+  write: (session) => setItem(KEY, session ? JSON.stringify(session) : '', options),
+});

@@ -1,0 +1,1 @@
+export { cloudFiles } from './client';

@@ -1,0 +1,1 @@
+export { documentDb } from './client';

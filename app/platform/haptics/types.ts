@@ -1,0 +1,4 @@
+export interface Haptics {
+  /** A light tick; nothing on devices without it. */
+  impactLight(): void;
+}

@@ -1,0 +1,3 @@
+export interface DeviceKeyboard {
+  dismiss(): void;
+}

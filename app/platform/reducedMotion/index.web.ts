@@ -1,0 +1,5 @@
+import type { ReducedMotion } from './types';
+
+export const reducedMotion: ReducedMotion = {
+  current: () => matchMedia('(prefers-reduced-motion: reduce)').matches,
+};

@@ -1,0 +1,4 @@
+export interface ReducedMotion {
+  /** The member has asked the device for less movement. */
+  current(): boolean;
+}

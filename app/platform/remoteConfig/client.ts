@@ -1,0 +1,32 @@
+import { cloudRequest } from '../cloud/request';
+import { keyValueStore } from '../keyValueStore';
+import type { RemoteConfig } from './types';
+
+type Values = Record<string, string | number | boolean>;
+
+const KEY = '@remote_config';
+
+let fetched: Values = {};
+let active: Values = {};
+let restoring: Promise<void> | undefined;
+
+/** The values of the last run hold until newer ones are in force. */
+async function restore(): Promise<void> {
+  const text = await keyValueStore.get(KEY).catch(() => null);
+  active = JSON.parse(text ?? '{}');
+}
+
+export const remoteConfig: RemoteConfig = {
+  fetch: async () => {
+    restoring ??= restore();
+    await restoring;
+    fetched = await cloudRequest<Values>('GET', 'remote-config');
+  },
+  activate: async () => {
+    active = fetched;
+    await keyValueStore.set(KEY, JSON.stringify(active));
+  },
+  text: (key) => String(active[key] ?? ''),
+  number: (key) => Number(active[key] ?? 0) || 0,
+  flag: (key) => [true, 'true'].includes(active[key] as boolean | string),
+};

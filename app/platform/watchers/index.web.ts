@@ -1,0 +1,1 @@
+export { analytics, attribution, crashLog, messaging, monitoring, recording } from './recorded';

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { AddressForm } from '@/account/addresses/AddressForm';
+import { addUserAddress } from '@/account/addresses/operations';
+import type { Address } from '@/account/addresses/types';
+import { FormPage } from '@/account/forms/FormPage';
+import { countryOfDevice } from '@/account/signIn/memberProfile';
+import { userCountryCodeSelector } from '@/account/user/slice';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { translate } from '@/core/texts/translate';
+import { useTexts } from '@/core/texts/useTexts';
+import { useSingleRun } from '@/core/useSingleRun';
+import { goBack } from '@/navigation/go';
+import type { ScreenProps } from '@/navigation/routes/params';
+import { dialogs } from '@/platform/dialogs';
+
+/** The member's country; for a profile without one, that of the device. Undefined until it is known. */
+function useFirstCountry(): string | undefined {
+  const ofMember = useAppSelector(userCountryCodeSelector);
+  const [country, setCountry] = useState(ofMember || undefined);
+  useEffect(() => {
+    if (!country) countryOfDevice().then(setCountry);
+  }, [country]);
+  return country;
+}
+
+/** Adds an address to the book and hands it to the screen that asked for it. */
+export function EditAddress({ navigation, route }: ScreenProps<'EditAddress'>) {
+  useTexts();
+  const dispatch = useAppDispatch();
+  const countryCode = useFirstCountry();
+  const [isSaving, run] = useSingleRun();
+
+  const save = (address: Omit<Address, 'addressId'>) =>
+    run(async () => {
+      const saved = await dispatch(addUserAddress(address));
+      if (!saved) {
+        dialogs.alert(
+          translate('app_error:AddingAddress.error.title'),
+          translate('app_error:AddingAddress.error.message'),
+        );
+        return;
+      }
+      // Who has left the form meanwhile finds the address in the book.
+      if (!navigation.isFocused()) return;
+      goBack();
+      route.params?.onAddressSave?.(saved);
+    });
+  return (
+    <FormPage>
+      {countryCode && (
+        <AddressForm initialValues={{ countryCode }} loadingAddAddress={isSaving} addAddress={save} />
+      )}
+    </FormPage>
+  );
+}

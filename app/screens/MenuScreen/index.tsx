@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { getUserAddresses } from '@/account/addresses/operations';
+import { signOut } from '@/account/session/session';
+import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
+import { useThemedStyles } from '@/components/theme/ThemeProvider';
+import type { ThemeTable } from '@/components/theme/tables';
+import { trackEvent } from '@/core/analytics/tracker';
+import { getFirebaseToken } from '@/core/device/pushToken';
+import { useAppDispatch } from '@/core/store/hooks';
+import { translate } from '@/core/texts/translate';
+import { useTexts } from '@/core/texts/useTexts';
+import { go } from '@/navigation/go';
+import { dialogs } from '@/platform/dialogs';
+import { refreshUserSubscription } from '@/subscriptions/subscription/operations';
+import { openReviewPage } from '@/support/appSettings/storePage';
+import { openEntry } from './entries';
+import { MenuList } from './MenuList';
+import { SocialLinks } from './SocialLinks';
+import { VersionLabel } from './VersionLabel';
+
+const redeemCode = () => go('RedeemCode', { screen: 'RedeemGift', navigateToAlbums: () => go('Home') });
+
+async function leave(): Promise<void> {
+  trackEvent('logout');
+  try {
+    await signOut();
+  } catch (error) {
+    console.error('The member stays signed in', error);
+    dialogs.alert(
+      translate('app_error:General.Error.title'),
+      translate('app_error:General.Error.description'),
+    );
+  }
+}
+
+/** Everything about the member that is not an order in progress. */
+export function MenuScreen() {
+  useTexts();
+  const styles = useThemedStyles(createStyles);
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(refreshUserSubscription());
+    dispatch(getUserAddresses());
+    getFirebaseToken();
+  }, [dispatch]);
+
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <OfflineBannerContainer>
+        <ScrollView contentContainerStyle={styles.content}>
+          <MenuList
+            onSelect={openEntry}
+            onRedeemCode={redeemCode}
+            onRateApp={openReviewPage}
+            onSignOut={leave}
+          />
+          <SocialLinks />
+          <VersionLabel />
+        </ScrollView>
+      </OfflineBannerContainer>
+    </SafeAreaView>
+  );
+}
+
+const createStyles = (table: ThemeTable) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: table['expanded-background-color-1'] },
+    content: { width: '100%', maxWidth: 560, alignSelf: 'center', padding: 16, gap: 24 },
+  });

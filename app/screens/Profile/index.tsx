@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormPage } from '@/account/forms/FormPage';
+import { refusalText } from '@/account/user/operations';
+import { userProfileSelector } from '@/account/user/slice';
+import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
+import { MenuRow } from '@/components/MenuRow';
+import { PrimaryText } from '@/components/Text/PrimaryText';
+import { trackEvent } from '@/core/analytics/tracker';
+import { showGeneralError } from '@/core/generalError';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { translate } from '@/core/texts/translate';
+import { useTexts } from '@/core/texts/useTexts';
+import { useSingleRun } from '@/core/useSingleRun';
+import { go } from '@/navigation/go';
+import type { ScreenProps } from '@/navigation/routes/params';
+import { dialogs } from '@/platform/dialogs';
+import { ProfileFields } from './ProfileFields';
+import { type ProfileEdits, saveProfile } from './saveProfile';
+
+/** The member's own data. Leaving the screen saves it. */
+export function Profile({ navigation }: ScreenProps<'UserProfile'>) {
+  useTexts();
+  const dispatch = useAppDispatch();
+  const profile = useAppSelector(userProfileSelector);
+  // Only what was typed: the record may still be loading, and old values must not be sent over new ones.
+  const [edits, setEdits] = useState<ProfileEdits>({});
+  const [emailError, setEmailError] = useState('');
+  const [isSaving, run] = useSingleRun();
+
+  const save = () =>
+    run(async () => {
+      setEmailError('');
+      try {
+        if (!(await dispatch(saveProfile(edits)))) {
+          showGeneralError();
+          return;
+        }
+      } catch (error) {
+        setEmailError(refusalText(error));
+        return;
+      }
+      setEdits({});
+      dialogs.alert(
+        translate('app_screens:Profile.updateProfile.success.title'),
+        translate('app_screens:Profile.updateProfile.success.description'),
+      );
+    });
+  const onLeave = useEffectEvent(save);
+  useEffect(() => navigation.addListener('beforeRemove', () => void onLeave()), [navigation]);
+
+  const changePassword = () => {
+    trackEvent('navigate_to_edit', { screen: 'profile', to: 'editPassword' });
+    save();
+    go('EditPassword', { title: translate('app_screens:EditPassword_title') });
+  };
+  return (
+    <FormPage>
+      <ProfileFields
+        values={{ ...profile, ...edits }}
+        emailError={emailError}
+        isLocked={isSaving}
+        onChange={(change) => setEdits((current) => ({ ...current, ...change }))}
+        onSubmit={save}
+      />
+      <ButtonPrimary isLoading={isSaving} onPress={save} style={styles.save}>
+        {translate('app_common:save')}
+      </ButtonPrimary>
+
+      <PrimaryText type="body-bold" accessibilityRole="header" style={styles.more}>
+        {translate('app_menu:ProfileInformation.lookingForSomethingElse.label')}
+      </PrimaryText>
+      <View style={styles.rows}>
+        <MenuRow
+          icon="address_book"
+          label={translate('app_menu:Menu.addressBook.label')}
+          onPress={() => go('ProfileAddresses')}
+        />
+        <MenuRow
+          icon="security"
+          label={translate('app_menu:Menu.resetPassword.label')}
+          onPress={changePassword}
+        />
+      </View>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  save: { marginTop: 16 },
+  more: { marginTop: 40, marginBottom: 8 },
+  // The rows bring their own room at the sides.
+  rows: { marginHorizontal: -16 },
+});

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { AddressListItem } from '@/account/addresses/AddressListItem';
+import type { Address } from '@/account/addresses/types';
+import { SmallPill } from '@/components/buttons/SmallPill';
+import { PrimaryText } from '@/components/Text/PrimaryText';
+import { translate } from '@/core/texts/translate';
+
+interface AddressBookProps {
+  primary: Address | null;
+  others: Address[];
+  onAdd: () => void;
+  onMakePrimary: (addressId: string) => void;
+}
+
+export function AddressBook({ primary, others, onAdd, onMakePrimary }: AddressBookProps) {
+  const add = translate('app_screens:ProfileAddresses.addAddress.button');
+  return (
+    <View style={styles.book}>
+      <PrimaryText type="body-bold" accessibilityRole="header">
+        {translate('app_screens:ProfileAddresses.primaryAddresses.label')}
+      </PrimaryText>
+      {primary && <AddressListItem checked addressId={primary.addressId} addressItemStyle={styles.address} />}
+      <View style={styles.others}>
+        <PrimaryText type="body-bold" accessibilityRole="header">
+          {translate('app_screens:ProfileAddresses.otherAddresses.label')}
+        </PrimaryText>
+        <SmallPill label={add} onPress={onAdd} pillStyle={styles.add} pressedStyle={styles.pressed}>
+          <PrimaryText type="label" style={styles.addLabel}>
+            {add}
+          </PrimaryText>
+        </SmallPill>
+      </View>
+      {others.map(({ addressId }) => (
+        <AddressListItem
+          key={addressId}
+          allowDeletion
+          addressId={addressId}
+          addressItemStyle={styles.address}
+          onPress={() => onMakePrimary(addressId)}
+        />
+      ))}
+      <PrimaryText>{translate('app_screens:ProfileAddresses.selectPrimaryExplainer.label')}</PrimaryText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  book: { gap: 12 },
+  address: { color: '#333333' },
+  others: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 12 },
+  add: { paddingVertical: 6, paddingHorizontal: 16, backgroundColor: '#18B2BB' },
+  pressed: { opacity: 0.5 },
+  addLabel: { color: 'white', textTransform: 'uppercase' },
+});

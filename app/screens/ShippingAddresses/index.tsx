@@ -1,0 +1,90 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AddressListItem } from '@/account/addresses/AddressListItem';
+import { MissingAddresses } from '@/account/addresses/MissingAddresses';
+import type { Address } from '@/account/addresses/types';
+import { useAddressBook } from '@/account/addresses/useAddressBook';
+import { FormPage } from '@/account/forms/FormPage';
+import { EditToolIcon } from '@/components/Icons/EditToolIcon';
+import { PrimaryText } from '@/components/Text/PrimaryText';
+import { useTable } from '@/components/theme/ThemeProvider';
+import { trackEvent } from '@/core/analytics/tracker';
+import { translate } from '@/core/texts/translate';
+import { useTexts } from '@/core/texts/useTexts';
+import { go, goBack } from '@/navigation/go';
+import type { ScreenProps } from '@/navigation/routes/params';
+
+/** Lets the member choose where something goes, and hands the address to the screen that asked. */
+export function ShippingAddresses({ navigation, route }: ScreenProps<'ShippingAddresses'>) {
+  useTexts();
+  const table = useTable();
+
+  const handBack = (address: Address) => {
+    // A second tap while the screen leaves would leave the next one too.
+    if (!navigation.isFocused()) return;
+    route.params?.onAddressSelection?.(address);
+    goBack();
+  };
+  const add = () => {
+    trackEvent('add_new_address');
+    go('EditAddress', { state: 'new', onAddressSave: handBack });
+  };
+  const { addresses, phase, load } = useAddressBook(() => navigation.isFocused() && add());
+
+  if (addresses.length === 0 && phase !== 'loaded') {
+    return <MissingAddresses isLoading={phase === 'loading'} onRetry={load} />;
+  }
+  return (
+    <FormPage>
+      <PrimaryText
+        type="header-3"
+        accessibilityRole="header"
+        fill={table['colors-green']}
+        style={styles.title}
+      >
+        {translate('app_screens:ShippingAddresses.header.title')}
+      </PrimaryText>
+      <View style={styles.list}>
+        {addresses.map((address) => (
+          <AddressListItem
+            key={address.addressId}
+            isPreview
+            addressId={address.addressId}
+            onPress={() => handBack(address)}
+          />
+        ))}
+        <Pressable
+          accessibilityRole="button"
+          onPress={add}
+          style={({ pressed }) => [
+            styles.add,
+            { backgroundColor: table['order-addresses-list-item-unselected'] },
+            pressed && styles.pressed,
+          ]}
+        >
+          <View style={styles.circle}>
+            <EditToolIcon fill="#555555" style={styles.plus} />
+          </View>
+          <PrimaryText fill={table['text-color-dark']}>
+            {translate('app_screens:add_a_new_address')}
+          </PrimaryText>
+        </Pressable>
+      </View>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { textAlign: 'center', marginVertical: 16 },
+  list: { gap: 12 },
+  add: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, borderRadius: 8 },
+  pressed: { opacity: 0.5 },
+  circle: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: 'white',
+  },
+  plus: { width: 15, height: 15 },
+});

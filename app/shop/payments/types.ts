@@ -1,0 +1,57 @@
+/** "Authorised", "Received" and "Pending" count as success. */
+export type PaymentResultCode = 'Authorised' | 'Received' | 'Pending' | 'Refused' | 'Cancelled' | 'Error';
+
+export interface Amount {
+  /** In minor units. */
+  value: number;
+  currency: string;
+}
+
+/** What the payment sheet needs to ask for the money of one order. */
+export interface PaymentSession {
+  id: string;
+  sessionData: string;
+  amount: Amount;
+  countryCode: string;
+  returnUrl?: string;
+  /** The order's id as text. */
+  reference: string;
+}
+
+export interface PaymentMethod {
+  type: string;
+  name: string;
+}
+
+export interface PaymentMethodsAnswer {
+  adyen: { paymentMethods: PaymentMethod[] };
+}
+
+/** What the payment sheet hands over when the member pays. */
+export interface PaymentData {
+  orderId: string;
+  paymentMethod: { type: string };
+  returnUrl?: string;
+  [detail: string]: unknown;
+}
+
+export interface PaymentDetails {
+  details: Record<string, unknown>;
+  paymentData?: string;
+}
+
+export interface PaymentResult {
+  resultCode: PaymentResultCode;
+  pspReference?: string;
+  /** What the sheet must do before the payment can go on, such as opening the bank's page. */
+  action?: Record<string, unknown>;
+}
+
+/** The payment of an order, as its status screen names it. */
+export interface OrderPayment {
+  orderId: number;
+  /** "ideal", "visa", ... */
+  paymentMethod: string;
+  amount: Amount;
+  resultCode: PaymentResultCode;
+}

@@ -1,0 +1,27 @@
+import { userProfileSelector } from '@/account/user/slice';
+import { fotellaAPIRequest } from '@/core/backend/catalogue';
+import type { AppThunk, RootState } from '@/core/store/types';
+import { getSupportedLanguageCodeOfDevice } from '@/core/texts/deviceLanguage';
+import { locales } from '@/platform/locales';
+import { groupByCategory } from './categories';
+import { setCategoriesAndProducts } from './slice';
+
+/** For whom the catalogue is written. */
+function readerOf(state: RootState) {
+  const { languageCode, countryCode } = userProfileSelector(state);
+  const language = locales.list()?.length ? getSupportedLanguageCodeOfDevice() : languageCode;
+  return { language, country: countryCode || undefined };
+}
+
+/** Loads everything that is sold, in the device's language and at the prices of the member's country. */
+export const getProductsByCategory = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { language, country } = readerOf(getState());
+  const [products, entries] = await Promise.all([
+    fotellaAPIRequest.getFormattedProducts('', language, country),
+    fotellaAPIRequest.getProductCategories(),
+  ]);
+  // The member's record may have arrived meanwhile, with another country.
+  const now = readerOf(getState());
+  if (now.language !== language || now.country !== country) return dispatch(getProductsByCategory());
+  dispatch(setCategoriesAndProducts(groupByCategory(entries, products), products));
+};

@@ -1,0 +1,29 @@
+import { getNextChargeDate, isSubscriptionPrepaid } from './chargeDates';
+
+const on = (date: string) => jest.useFakeTimers({ now: new Date(`${date}T12:00`) });
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['2025-04-14', 15, undefined, '15 April 2025'],
+  ['2025-04-15', 15, undefined, '15 May 2025'],
+  ['2025-04-30', 31, undefined, '30 April 2025'],
+  ['2025-05-01', 31, undefined, '31 May 2025'],
+  ['2025-02-28', 30, undefined, '28 February 2025'],
+  ['2025-12-31', 1, undefined, '01 January 2026'],
+  ['2025-03-02', 15, '2025-08', '15 August 2025'],
+  ['2025-07-16', 15, '2025-08', '15 August 2025'],
+  ['2025-04-14', 0, undefined, undefined],
+])('on %s a member who pays on day %s, prepaid until %s, pays next on %s', (today, day, until, expected) => {
+  on(today);
+  expect(getNextChargeDate({ monthlyRecurrenceDay: day, prepaidUntil: until })).toBe(expected);
+});
+
+test.each([
+  ['2025-02-28', 31, '2025-03', true],
+  ['2025-03-01', 31, '2025-03', false],
+  ['2025-03-01', 31, 'soon', false],
+  ['2025-03-01', 0, '2025-08', false],
+])('on %s with day %s, prepaid until %s: %s', (today, day, until, expected) => {
+  on(today);
+  expect(isSubscriptionPrepaid({ monthlyRecurrenceDay: day, prepaidUntil: until })).toBe(expected);
+});

@@ -1,0 +1,62 @@
+import { startBackend, type TestBackend } from '@/../backend/testing';
+import { store } from '@/core/store';
+import { auth } from '@/platform/auth';
+import { getReactivationDate, refreshUserSubscription, setUserSubscription } from './operations';
+import { subscriptionInitialState, subscriptionSelector } from './slice';
+
+const DAY = 86_400_000;
+const membership = { ...subscriptionInitialState, packageId: '2', status: 'active' };
+const stored = () => subscriptionSelector(store.getState());
+
+let backend: TestBackend;
+let uid: string;
+
+beforeAll(async () => {
+  backend = await startBackend();
+  ({ uid } = await auth.signInAnonymously());
+});
+afterAll(() => backend.stop());
+
+test('a record is stored with what its planned changes make of it', async () => {
+  const triggerAt = Date.now() + DAY;
+  await backend.write(`tree/ScheduledEvents/${uid}`, { end: { event: 'subscription-pause', triggerAt } });
+  await store.dispatch(setUserSubscription(membership));
+  expect(stored()).toMatchObject({ packageId: '2', actualStatus: 'churned', cancelledFrom: triggerAt });
+});
+
+test('a slow answer does not bring back an earlier record', async () => {
+  await backend.fault({ path: '/eventSchedules/', delay: 500 });
+  await Promise.all([
+    store.dispatch(setUserSubscription(membership)),
+    store.dispatch(setUserSubscription({ ...membership, packageId: '7' })),
+  ]);
+  expect(stored().packageId).toBe('7');
+});
+
+test('a membership stays known when it cannot be read', async () => {
+  await backend.write(`tree/Subscriptions/${uid}`, { ...membership, packageId: '8' });
+  await store.dispatch(refreshUserSubscription());
+  expect(stored().packageId).toBe('8');
+
+  await backend.halt();
+  await store.dispatch(refreshUserSubscription());
+  expect(stored().packageId).toBe('8');
+  await backend.restart();
+});
+
+test('what belongs to another member is not stored', async () => {
+  const late = store.dispatch(setUserSubscription({ ...membership, packageId: '9' }));
+  await auth.signOut();
+  await late;
+  expect(stored().packageId).toBe('8');
+  await auth.signInAnonymously();
+});
+
+test('a membership goes on at a date only when there is exactly one', async () => {
+  const events = `tree/ScheduledEvents/${auth.current()?.uid}`;
+  const activation = { event: 'subscription-activate', triggerAt: '2030-05-04T10:00:00Z' };
+  await backend.write(events, { one: activation });
+  expect(await getReactivationDate()).toBe('04 May 2030');
+  await backend.write(events, { one: activation, two: activation });
+  expect(await getReactivationDate()).toBeUndefined();
+});

@@ -1,0 +1,50 @@
+/** A moment as the backend gives it. */
+export type Instant = number | string;
+
+/** The member's membership as the backend keeps it, with what the app derives from it. */
+export interface Subscription {
+  activeOrder: string;
+  packageId?: string;
+  userId: string;
+  /** "YYYY-MM" */
+  prepaidUntil?: string;
+  monthlyRecurrenceDay: number;
+  chargeAdyenRecurringId?: string;
+  status?: string;
+  actualStatus?: string;
+  scenario?: number;
+  cancelledFrom?: Instant;
+  countryCode: string;
+  eventLog: unknown[];
+  createdAt: number;
+  updatedAt: number;
+  churnedAt?: Instant;
+  pausedAt?: Instant;
+  pausedUntil?: Instant;
+  termType: string;
+}
+
+/** A change of the membership that the backend will make by itself. */
+export interface ScheduledEvent {
+  event: 'subscription-pause' | 'subscription-activate';
+  triggerAt: Instant;
+}
+
+export interface IdentifiedEvent extends ScheduledEvent {
+  eventId: string;
+}
+
+/** The status that the member really has, once what is planned counts too. */
+export interface ActualSubscriptionStatus {
+  status?: 'active' | 'paused' | 'churned';
+  scenario: number;
+  /** When a membership that is still active ends. */
+  cancelledFrom?: Instant;
+}
+
+export interface PauseRequest {
+  reason: string;
+  comment?: string;
+  /** In days; a request without it ends the membership. */
+  pauseDuration?: number;
+}

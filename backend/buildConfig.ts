@@ -1,0 +1,51 @@
+import type buildKeys from '../app/platform/buildConfig/keys.json';
+import { version } from '../package.json';
+
+export const variants = ['debug', 'prod'] as const;
+export type Variant = (typeof variants)[number];
+
+interface Facts {
+  /** The address that the page was asked at: everything else lies below it. */
+  origin: string;
+  variant: Variant;
+  cryptoSecret: string;
+  test: boolean;
+}
+
+/** Outside services that are only recorded get a name in place of a key. */
+export const buildConfig = ({
+  origin,
+  variant,
+  cryptoSecret,
+  test,
+}: Facts): Record<keyof typeof buildKeys, string> => ({
+  APP_VERSION: version,
+  APP_BUILD: '1',
+  FOTELLA_VARIANT: variant,
+  TEST_DEVICE: String(test),
+
+  CLOUD_URL: `${origin}/cloud`,
+  FOTELLA_API: `${origin}/api`,
+  FOTELLA_ORDERS: `${origin}/orders`,
+  FOTELLA_PAYMENTS: `${origin}/payments`,
+  SUBSCRIPTIONS_API_V2: `${origin}/subscriptions`,
+  PHOTOBOOKS_API_V2: `${origin}/photobooks`,
+  ENTITLEMENTS_API_V1: `${origin}/entitlements`,
+  CRYPTO_SECRET: cryptoSecret,
+
+  INBOX_SHARE_URL: `${origin}/share`,
+  SHARE_LINK: `${origin}/share`,
+  STORY_ENGINE_VERSION: '1',
+
+  ADJUST_APP_TOKEN: 'local',
+  ADJUST_LINK_BASE: 'https://go.fotella.test',
+  CUSTOMERIO_API: `${origin}/messaging`,
+  CUSTOMERIO_APIKEY: 'local',
+  CUSTOMERIO_CLICK_DOMAINS: 'click.fotella.test',
+  CUSTOMERIO_ORGANIZATION_ID: 'local',
+  CUSTOMERIO_SITEID_FOTELLA: 'local',
+  FIREBASE_GOOGLE_WEB_CLIENT_ID: 'local',
+  GOOGLE_PLACES_API_KEY: 'local',
+  SENTRY_PROJECT_CONFIG_URL: 'local',
+  UXCAM_API_KEY: 'local',
+});

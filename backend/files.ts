@@ -1,0 +1,112 @@
+import { createHash } from 'node:crypto';
+import { readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { readdir } from 'node:fs/promises';
+import { join } from 'node:path';
+import type { FolderInfo } from '../app/platform/cloud/types';
+import { makeFolder, type Table } from './data';
+
+export interface StoredFile {
+  /** Digits that grow with every upload; the bytes lie under this name. */
+  generation: string;
+  /** Base64, as the app compares it with its own. */
+  md5Hash: string;
+  contentType: string;
+}
+
+/** The texts that are corrected without a release come straight from the source tree. */
+const sources = [
+  {
+    path: 'assets/translations/00000000-0000-4000-8000-000000000008/latest',
+    folder: join(__dirname, 'translations'),
+  },
+];
+
+const sourceOf = (path: string) => {
+  const source = sources.find((known) => `${path}/`.startsWith(`${known.path}/`));
+  return source && join(source.folder, path.slice(source.path.length));
+};
+
+const md5 = (bytes: Buffer) => createHash('md5').update(bytes).digest('base64');
+
+/** "/a/b/" is "a/b"; a path with an empty or a climbing step is none. */
+export function cleanPath(path: string): string | undefined {
+  const clean = path.replace(/^\/|\/$/g, '');
+  return clean.split('/').some((step) => ['', '.', '..'].includes(step)) ? undefined : clean;
+}
+
+/** File storage. Paths are clean ones. */
+export class Files {
+  private last = 0;
+
+  constructor(
+    private readonly folder: string,
+    private readonly table: Table<StoredFile>,
+    private readonly now: () => number,
+  ) {
+    makeFolder(folder);
+  }
+
+  get(path: string): StoredFile | undefined {
+    const source = sourceOf(path);
+    return source ? this.describe(source) : this.table.get(path);
+  }
+
+  read(path: string): Buffer | undefined {
+    const source = sourceOf(path);
+    const file = this.get(path);
+    return file && readFileSync(source ?? join(this.folder, file.generation));
+  }
+
+  put(path: string, bytes: Buffer, contentType: string): StoredFile {
+    const old = this.table.get(path);
+    this.last = Math.max(this.last + 1, this.now() * 1000);
+    const file = { generation: String(this.last), md5Hash: md5(bytes), contentType };
+    writeFileSync(join(this.folder, file.generation), bytes);
+    this.table.set(path, file);
+    if (old) this.forget(old);
+    return file;
+  }
+
+  delete(path: string): boolean {
+    const file = this.table.get(path);
+    if (!file) return false;
+    this.table.delete(path);
+    this.forget(file);
+    return true;
+  }
+
+  /** What lies directly in a folder, by name. */
+  async list(folder: string): Promise<FolderInfo> {
+    const source = sourceOf(folder);
+    if (source) {
+      const entries = await readdir(source, { withFileTypes: true }).catch(() => []);
+      const names = (folders: boolean) =>
+        entries.filter((entry) => entry.isDirectory() === folders).map((entry) => entry.name);
+      return { files: names(false), folders: names(true) };
+    }
+    const below = this.paths(folder).map((path) => path.slice(folder.length + 1).split('/'));
+    return {
+      files: below.flatMap(([name = '', ...rest]) => (rest.length ? [] : name)),
+      folders: [...new Set(below.flatMap(([name = '', ...rest]) => (rest.length ? name : [])))],
+    };
+  }
+
+  /** All stored files at any depth below a folder. */
+  paths(folder: string): string[] {
+    return this.table.entries().flatMap(([path]) => (path.startsWith(`${folder}/`) ? path : []));
+  }
+
+  private describe(source: string): StoredFile | undefined {
+    const file = statSync(source, { throwIfNoEntry: false });
+    if (!file?.isFile()) return undefined;
+    return {
+      generation: String(Math.round(file.mtimeMs * 1000)),
+      md5Hash: md5(readFileSync(source)),
+      contentType: 'application/json',
+    };
+  }
+
+  private forget(file: StoredFile): void {
+    rmSync(join(this.folder, file.generation), { force: true });
+  }
+}

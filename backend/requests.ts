@@ -1,0 +1,40 @@
+import type { HttpBindings } from '@hono/node-server';
+import type { Hono, Context as Request } from 'hono';
+import { HTTPException } from 'hono/http-exception';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import type { Account } from './accounts';
+import type { Context } from './context';
+
+type Env = { Bindings: HttpBindings };
+export type Routes = Hono<Env>;
+
+/** Adds the routes of one area to the base that server.ts gives it. */
+export type Service = (routes: Routes, context: Context) => void;
+
+/** Ends the request with a plain text, which the app may show to the member as it is. */
+export function refuse(status: ContentfulStatusCode, message: string): never {
+  throw new HTTPException(status, { message });
+}
+
+/** The member whose token came with the request. */
+export function signedIn(request: Request, { accounts, signing }: Context): Account | undefined {
+  const token = request.req.header('authorization')?.replace(/^Bearer /, '');
+  const claims = token ? signing.read<{ idOf: string }>(token) : undefined;
+  return claims && accounts.get(claims.idOf);
+}
+
+/** The member that the path names, who must be the one asking. */
+export function ownMember(request: Request, context: Context, uid: string | undefined): Account {
+  const account = signedIn(request, context) ?? refuse(401, 'Please sign in again.');
+  return account.uid === uid ? account : refuse(403, 'This belongs to another member.');
+}
+
+/** The JSON body; an empty object when there is none. */
+export async function readBody<T extends object>(request: Request): Promise<Partial<T>> {
+  const text = await request.req.text();
+  try {
+    return text ? JSON.parse(text) : {};
+  } catch {
+    return refuse(400, 'The request is not valid JSON.');
+  }
+}

@@ -1,0 +1,103 @@
+import { once } from 'node:events';
+import type { Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { createAdaptorServer, type HttpBindings } from '@hono/node-server';
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { HTTPException } from 'hono/http-exception';
+import type { Context } from './context';
+import { createFaults } from './faults';
+import { serveLive } from './live';
+import { page } from './page';
+import { remoteConfig } from './remoteConfig';
+import type { Service } from './requests';
+import { accountSheets } from './services/accountSheets';
+import { addresses } from './services/addresses';
+import { catalogue } from './services/catalogue';
+import { databases } from './services/databases';
+import { files } from './services/files';
+import { memberships } from './services/memberships';
+import { messages, messagingService } from './services/messages';
+import { passwordReset } from './services/passwordReset';
+import { cartPayments, payments } from './services/payments';
+import { pictureOrders } from './services/pictureOrders';
+import { placeSearch, postcodes } from './services/places';
+import { shopOrders } from './services/shopOrders';
+import { signIn } from './services/signIn';
+import { support } from './services/support';
+import { testing } from './services/testing';
+import { userPictures } from './services/userPictures';
+import { users } from './services/users';
+import { StartError } from './startError';
+
+/** Every area of every service, below the address that the build configuration gives the app. */
+const services: [base: string, service: Service][] = [
+  ['/api', users],
+  ['/api', addresses],
+  ['/api', cartPayments],
+  ['/api', catalogue],
+  ['/api', memberships],
+  ['/api', messages],
+  ['/api', pictureOrders],
+  ['/api', postcodes],
+  ['/api', support],
+  ['/api', userPictures],
+  ['/orders', shopOrders],
+  ['/payments', payments],
+  ['/messaging', messagingService],
+  ['/cloud/auth', signIn],
+  ['/cloud/auth/password-reset', passwordReset],
+  ['/cloud/account-sheets', accountSheets],
+  ['/cloud/files', files],
+  ['/cloud/places', placeSearch],
+  ['/cloud', databases],
+];
+const serviceBases =
+  /^\/(api|orders|payments|subscriptions|photobooks|entitlements|messaging|cloud|test)(\/|$)/;
+
+function createApp(context: Context) {
+  const app = new Hono<{ Bindings: HttpBindings }>();
+  // With `npm run dev` the page comes from another address.
+  app.use(cors({ origin: '*', maxAge: 600 }));
+
+  const faults = createFaults();
+  if (context.test) app.use(faults.middleware);
+  const testServices: typeof services = context.test ? [['/test', testing(faults.add)]] : [];
+  for (const [base, service] of [...services, ...testServices]) {
+    const routes = new Hono<{ Bindings: HttpBindings }>();
+    service(routes, context);
+    app.route(base, routes);
+  }
+  app.get('/cloud/remote-config', (c) =>
+    c.json({ ...remoteConfig, ...Object.fromEntries(context.table('remoteConfig').entries()) }),
+  );
+  app.all('*', (c, next) =>
+    serviceBases.test(c.req.path) ? c.text('There is nothing at this address.', 404) : next(),
+  );
+  app.route('/', page(context));
+
+  app.onError((error, c) => {
+    if (error instanceof HTTPException) return error.res ?? c.text(error.message, error.status);
+    console.error(`${c.req.method} ${c.req.path} failed:`, error);
+    return c.text('Something went wrong at our side.', 500);
+  });
+  return app;
+}
+
+/** Resolves with the address once requests are answered. */
+export async function listen(context: Context, port: number): Promise<string> {
+  const server = createAdaptorServer({ fetch: createApp(context).fetch }) as Server;
+  server.listen(port, 'localhost');
+  try {
+    await once(server, 'listening');
+  } catch (error) {
+    const { code, message } = error as NodeJS.ErrnoException;
+    throw new StartError(
+      code === 'EADDRINUSE'
+        ? `Port ${port} is taken by another program; choose one with --port, or any free one with --port 0.`
+        : `Port ${port} cannot be used: ${message}.`,
+    );
+  }
+  serveLive(server, context);
+  return `http://localhost:${(server.address() as AddressInfo).port}`;
+}

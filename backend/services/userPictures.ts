@@ -1,0 +1,32 @@
+import type { UserPicture } from '../../app/pictureOrders/userpictures/types';
+import { ownMember, readBody, type Service } from '../requests';
+
+/** The originals of the photos in picture orders; the files themselves go to file storage. */
+export const userPictures: Service = (routes, context) => {
+  const { tree } = context;
+
+  routes.get('/userPictures/:uid/order/:id', (c) => {
+    const { uid } = ownMember(c, context, c.req.param('uid'));
+    const pictures = (tree.get(`UserPictures/${uid}`) ?? {}) as Record<string, UserPicture>;
+    return c.json(Object.values(pictures).filter(({ orderId }) => orderId === c.req.param('id')));
+  });
+
+  routes.post('/userPictures/:uid', async (c) => {
+    const { uid } = ownMember(c, context, c.req.param('uid'));
+    const pictures = (await readBody<UserPicture[]>(c)) as UserPicture[];
+    for (const picture of pictures) tree.set(`UserPictures/${uid}/${picture.userPictureId}`, picture);
+    return c.json(pictures);
+  });
+
+  // A photo book of photos from another program. The service that makes it is not there.
+  routes.post('/autobooks', async (c) => {
+    ownMember(c, context, (await readBody<{ userId: string }>(c)).userId);
+    return c.json({});
+  });
+
+  routes.delete('/userPictures/:uid/:id', (c) => {
+    const { uid } = ownMember(c, context, c.req.param('uid'));
+    tree.set(`UserPictures/${uid}/${c.req.param('id')}`, null);
+    return c.json({});
+  });
+};

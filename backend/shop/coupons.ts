@@ -1,0 +1,57 @@
+import { HTTPException } from 'hono/http-exception';
+import type { CouponRefusal, CouponVerification } from '../../app/subscriptions/coupons/types';
+import type { Context } from '../context';
+
+interface Coupon extends CouponVerification {
+  expired?: true;
+  /** A gift: worth its money once. */
+  gift?: true;
+}
+
+const coupons: Coupon[] = [
+  { code: 'WELCOME20', discount: 20, discountType: 'percent' },
+  { code: 'FIVE', discount: 500, discountType: 'fixed' },
+  { code: 'START10', discount: 1000, discountType: 'fixed', limitToPackages: [7, 9] },
+  { code: 'SUMMER', discount: 10, discountType: 'percent', expired: true },
+  { code: 'GIFT3MONTHS', discount: 2795, discountType: 'fixed', limitToPackages: [4, 5, 7], gift: true },
+];
+
+/** A friend's first month. */
+const referral = { discount: 995, discountType: 'fixed' as const, limitToPackages: [2, 4, 5, 7, 8, 9] };
+
+/** The app tells the reasons apart by their code. */
+function refuse(status: 403 | 404 | 409 | 410, code: CouponRefusal['code'], message: string): never {
+  const refusal: CouponRefusal = { code, message };
+  throw new HTTPException(status, { res: Response.json(refusal, { status }) });
+}
+
+const members = ({ table }: Context) => table<string>('referralCodes');
+const usedGifts = ({ table }: Context) => table<string>('usedGifts');
+
+/** The code with which a member invites others. */
+export function referralCode(context: Context, uid: string): string {
+  const code = `FRIEND-${uid.slice(0, 6).toUpperCase()}`;
+  members(context).set(code, uid);
+  return code;
+}
+
+/** What a code is worth to a member, or to anybody. A code that is worth nothing ends the request. */
+export function verifyCoupon(context: Context, typed: string, uid?: string): Coupon {
+  const code = typed.trim().toUpperCase();
+  const inviter = members(context).get(code);
+  if (inviter && inviter === uid) refuse(403, 'PERMISSION_DENIED', 'This is your own code.');
+  if (inviter && context.accounts.get(inviter)) return { code, ...referral };
+
+  const coupon = coupons.find((known) => known.code === code);
+  if (!coupon) return refuse(404, 'RESOURCE_NOT_FOUND', 'There is no such code.');
+  if (coupon.expired) refuse(410, 'RESOURCE_EXPIRED', 'This code is no longer valid.');
+  if (usedGifts(context).get(code)) refuse(409, 'RESOURCE_ALREADY_USED', 'This code was used before.');
+  return coupon;
+}
+
+/** After an order was paid with it. */
+export function redeemCoupon(context: Context, code: string, uid: string): void {
+  const inviter = members(context).get(code);
+  if (inviter) context.tree.set(`Referrals/${inviter}/${uid}`, true);
+  if (coupons.some((coupon) => coupon.code === code && coupon.gift)) usedGifts(context).set(code, uid);
+}

@@ -1,0 +1,23 @@
+import type { ComponentType } from 'react';
+import { AppSheets } from './AppSheets';
+import { Buttons } from './Buttons';
+import { Drawings } from './Drawings';
+import { Inputs } from './Inputs';
+import { Layout } from './Layout';
+import { Photos } from './Photos';
+import { Screens } from './Screens';
+import { SmallControls } from './SmallControls';
+import { Texts } from './Texts';
+
+/** In the order of the page. Each is one file of this folder, and may hold several <Section>s. */
+export const sections: ComponentType[] = [
+  Texts,
+  Buttons,
+  Inputs,
+  Layout,
+  SmallControls,
+  Photos,
+  Screens,
+  Drawings,
+  AppSheets,
+];

@@ -1,0 +1,158 @@
+import { expect, type Page, test } from '@playwright/test';
+import { startBackend, type TestBackend } from '../backend/testing';
+import { device, signIn, startApp } from './device';
+
+const robin = { email: 'demo@fotella.test', password: 'photos4ever' };
+
+let backend: TestBackend;
+test.beforeAll(async () => {
+  backend = await startBackend({ demo: true });
+});
+test.afterAll(() => backend.stop());
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).first();
+const openLink = (page: Page, link: string) => device(page, 'openLink', link);
+
+const currentRoute = (page: Page) => device<{ name: string; title: string }>(page, 'currentRoute');
+const expectRoute = (page: Page, name?: string) =>
+  expect.poll(async () => (await currentRoute(page))?.name, { intervals: [20] }).toBe(name);
+
+/** Open from the start: there is no way to go there, and none back. */
+const ALWAYS_OPEN = ['RootStackScreen', 'Home', 'Onboarding'];
+
+/** What some screens cannot be without. */
+const params: Record<string, object> = {
+  WebViewScreen: { url: 'about:blank' },
+  WebViewScreenModal: { url: 'about:blank' },
+};
+
+/** Opens each route by name, in the stack that it lies in, and goes back from it. */
+async function walk(page: Page, paths: string[][]): Promise<void> {
+  const { name: first } = await currentRoute(page);
+  for (const path of paths) {
+    await test.step(path.join(' > '), async () => {
+      const names = path.filter((name, depth) => depth === path.length - 1 || !ALWAYS_OPEN.includes(name));
+      for (const name of names) await device(page, 'go', name, params[name]);
+      await expectRoute(page, path.at(-1));
+      const { title } = await currentRoute(page);
+      if (title) await expect(heading(page, title)).toBeInViewport();
+      for (const _ of names) await device(page, 'goBack');
+      await expectRoute(page, first);
+    });
+  }
+}
+
+test('every route of the signed-in app opens by name, under its title, and leads back', async ({ page }) => {
+  test.slow();
+  await startApp(page, backend, { as: robin });
+  await expect(tab(page, 'Shop')).toBeVisible();
+  const { signedIn } = await device<{ signedIn: string[][] }>(page, 'routes');
+  await walk(page, signedIn);
+});
+
+test('every route of the sign-in screens opens by name, under its title, and leads back', async ({
+  page,
+}) => {
+  await startApp(page, backend);
+  await expectRoute(page, 'Onboarding');
+  const { signIn } = await device<{ signIn: string[][] }>(page, 'routes');
+  await walk(page, signIn);
+});
+
+test('the tabs answer a press, and the back key leads to the first one', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  for (const name of ['Drafts', 'Cart', 'Profile']) {
+    await tab(page, name).click();
+    await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+    await expect(tab(page, 'Shop')).toHaveAttribute('aria-selected', 'false');
+  }
+  await page.goBack();
+  await expect(tab(page, 'Shop')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('the cross of a flow leaves all of it', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  await expect(tab(page, 'Shop')).toBeVisible();
+  await device(page, 'go', 'RedeemCode');
+  await device(page, 'go', 'RedeemProductChoice', { products: [], code: 'GIFT' });
+  await expect(heading(page, 'Choose Your Plan')).toBeInViewport();
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await expectRoute(page, 'Home_tab');
+});
+
+test.describe('links', () => {
+  test('move the signed-in app, from wherever it is', async ({ page }) => {
+    await startApp(page, backend, { as: robin });
+    await expect(tab(page, 'Shop')).toBeVisible();
+    for (const [link, route] of [
+      ['fotella://drafts', 'Drafts'],
+      ['fotella://orderHistory/O1', 'OrderHistory'],
+      ['https://fotella.test/any/page?redirect=cart', 'Cart'],
+      ['fotella://redeem', 'RedeemGift'],
+      ['fotella://photoBooks/B1', 'photoBook-details-home'],
+      ['fotella://photoBooks', 'Drafts'],
+      ['fotella://mgm', 'MemberGetMemberScreen_Modal'],
+      // Back to the tabs, and to the one that was open.
+      ['fotella://home', 'Drafts'],
+    ] as const) {
+      await openLink(page, link);
+      await expectRoute(page, route);
+    }
+    await expect(page.getByRole('tablist')).toHaveCount(1);
+  });
+
+  test('that nobody knows do nothing, and no link is written down with its secrets', async ({ page }) => {
+    const errors: Error[] = [];
+    page.on('pageerror', (error) => errors.push(error));
+    await startApp(page, backend, { as: robin });
+    await expect(tab(page, 'Shop')).toBeVisible();
+    for (const link of [
+      'fotella://',
+      'fotella://constructor/x',
+      'fotella://__proto__',
+      'fotella://pay/return?MD=secret&PaRes=secret',
+      '%%%?%%%=%&&=',
+      'javascript:alert(1)',
+      'https://',
+    ]) {
+      await openLink(page, link);
+    }
+    await expectRoute(page, 'Home_tab');
+    expect(errors).toEqual([]);
+    expect(JSON.stringify(await device(page, 'events'))).not.toContain('secret');
+  });
+
+  test('decide where the app starts for a person who signs in after them', async ({ page }) => {
+    await startApp(page, backend, { link: 'fotella://cart' });
+    await expectRoute(page, 'Onboarding');
+    await signIn(page, backend, robin);
+    await expect(tab(page, 'Cart')).toHaveAttribute('aria-selected', 'true');
+  });
+
+  test('can let a person in who has not signed in', async ({ page }) => {
+    await startApp(page, backend, { link: 'fotella://skipOnboarding/drafts' });
+    await expect(tab(page, 'Drafts')).toHaveAttribute('aria-selected', 'true');
+  });
+});
+
+test('a member signs out from the home screen of the phone', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  await expect(tab(page, 'Shop')).toBeVisible();
+  await device(page, 'pressQuickAction', 'sign_out');
+  await expectRoute(page, 'Onboarding');
+  await expect(page.getByRole('tab')).toHaveCount(0);
+  expect(await device(page, 'quickActions')).toEqual([]);
+});
+
+test('tabs and pages say so while there is no connection', async ({ page, context }) => {
+  await startApp(page, backend, { as: robin });
+  await expect(tab(page, 'Shop')).toBeVisible();
+  const banner = page.getByText('No Internet Access').last();
+  await context.setOffline(true);
+  await expect(banner).toBeInViewport();
+  await device(page, 'go', 'ProductDetail', { productSku: '200' });
+  await expect(banner).toBeInViewport();
+  await context.setOffline(false);
+  await expect(page.getByText('No Internet Access')).toHaveCount(0);
+});

@@ -1,0 +1,70 @@
+import { expect, type Page, test } from '@playwright/test';
+import { startBackend, type TestBackend } from '../backend/testing';
+import { startApp } from './device';
+
+const robin = { email: 'robin@fotella.test', password: 'photos4ever' };
+
+let backend: TestBackend;
+test.beforeAll(async () => {
+  backend = await startBackend();
+  await backend.addMember(robin);
+});
+test.afterAll(() => backend.stop());
+
+const firstScreen = (page: Page) => page.getByRole('button', { name: 'sign in with email' });
+const tabs = (page: Page) => page.getByRole('tab', { name: 'Profile' });
+
+test('the splash gives way to the first screen, and the colours follow the device', async ({ page }) => {
+  const colors = () => page.screenshot().then((picture) => picture.toString('base64'));
+  await page.goto(backend.url, { waitUntil: 'commit' });
+  await expect(page.getByTestId('splash_screen')).toBeVisible();
+  await expect(firstScreen(page)).toBeVisible();
+  const light = await colors();
+  await page.emulateMedia({ colorScheme: 'dark' });
+  await expect.poll(colors).not.toBe(light);
+});
+
+test('a connection lost between splash and app is said, and one press goes on', async ({ page }) => {
+  await page.route(/\/App-\w+\.js/, (route) => route.abort());
+  await page.goto(backend.url);
+  const again = page.getByRole('button', { name: 'Try again' });
+  await expect(again).toBeVisible();
+  await page.unroute(/\/App-\w+\.js/);
+  await again.click();
+  await expect(firstScreen(page)).toBeVisible();
+});
+
+/** The stored state, as the device keeps it. */
+const stored = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<Record<string, string>>((resolve) => {
+        const open = indexedDB.open('fotella');
+        open.onsuccess = () => {
+          const read = open.result.transaction('values').objectStore('values').get('@store/root');
+          read.onsuccess = () => resolve(JSON.parse(read.result ?? '{}'));
+        };
+      }),
+  );
+
+test('a start that cannot read the stored state does not cost it', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  await expect(tabs(page)).toBeVisible();
+  await expect.poll(async () => (await stored(page)).user).toContain(robin.email);
+
+  await page.addInitScript(() => {
+    if (sessionStorage.getItem('broken')) return;
+    sessionStorage.setItem('broken', 'once');
+    const get = IDBObjectStore.prototype.get;
+    IDBObjectStore.prototype.get = function (key) {
+      if (key !== '@store/root') return get.call(this, key);
+      IDBObjectStore.prototype.get = get;
+      throw new Error('The storage does not answer');
+    };
+  });
+  await page.reload();
+  await expect(tabs(page)).toBeVisible();
+  expect((await stored(page)).user).toContain(robin.email);
+  await page.reload();
+  await expect(tabs(page)).toBeVisible();
+});

@@ -1,0 +1,19 @@
+const { resolve } = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+// The backend's data, what was built and the browser tests' results are no part of the app.
+config.resolver.blockList = ['.local', 'dist', 'test-results'].map(
+  (folder) => new RegExp(`^${resolve(__dirname, folder).replace(/[.\\/]/g, '\\$&')}/`),
+);
+
+// Test pages (the kit's page, the empty page of the benchmark) are built like the app, with another root view.
+const otherRoot = process.env.FOTELLA_ROOT;
+if (otherRoot) {
+  config.resolver.resolveRequest = (context, name, platform) =>
+    name === '@/core/root/AppRoot'
+      ? { type: 'sourceFile', filePath: resolve(__dirname, otherRoot) }
+      : context.resolveRequest(context, name, platform);
+}
+
+module.exports = config;
