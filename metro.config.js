@@ -7,6 +7,13 @@ config.resolver.blockList = ['.local', 'dist', 'test-results'].map(
   (folder) => new RegExp(`^${resolve(__dirname, folder).replace(/[.\\/]/g, '\\$&')}/`),
 );
 
+// Fast refresh must be there before React, or it changes nothing on the screen.
+const { getModulesRunBeforeMainModule } = config.serializer;
+config.serializer.getModulesRunBeforeMainModule = (entry) => [
+  require.resolve('expo/src/async-require/setup.ts'),
+  ...getModulesRunBeforeMainModule(entry),
+];
+
 // Test pages (the kit's page, the empty page of the benchmark) are built like the app, with another root view.
 const otherRoot = process.env.FOTELLA_ROOT;
 if (otherRoot) {

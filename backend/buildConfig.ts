@@ -1,4 +1,5 @@
 import type buildKeys from '../app/platform/buildConfig/keys.json';
+import type siteSettings from '../app/translations/settings.json';
 import { version } from '../package.json';
 
 export const variants = ['debug', 'prod'] as const;
@@ -18,7 +19,7 @@ export const buildConfig = ({
   variant,
   cryptoSecret,
   test,
-}: Facts): Record<keyof typeof buildKeys, string> => ({
+}: Facts): Record<keyof typeof buildKeys, string> & Partial<Record<keyof typeof siteSettings, string>> => ({
   APP_VERSION: version,
   APP_BUILD: '1',
   FOTELLA_VARIANT: variant,
@@ -33,8 +34,10 @@ export const buildConfig = ({
   ENTITLEMENTS_API_V1: `${origin}/entitlements`,
   CRYPTO_SECRET: cryptoSecret,
 
-  INBOX_SHARE_URL: `${origin}/share`,
-  SHARE_LINK: `${origin}/share`,
+  SITE: `${origin}/site`,
+  HELP_DESK: `${origin}/site/help`,
+  INBOX_SHARE_URL: `${origin}/site/share`,
+  SHARE_LINK: `${origin}/site/share`,
   STORY_ENGINE_VERSION: '1',
 
   ADJUST_APP_TOKEN: 'local',

@@ -16,7 +16,7 @@ import { addresses } from './services/addresses';
 import { catalogue } from './services/catalogue';
 import { databases } from './services/databases';
 import { files } from './services/files';
-import { memberships } from './services/memberships';
+import { memberships, subscriptions } from './services/memberships';
 import { messages, messagingService } from './services/messages';
 import { passwordReset } from './services/passwordReset';
 import { cartPayments, payments } from './services/payments';
@@ -28,6 +28,7 @@ import { support } from './services/support';
 import { testing } from './services/testing';
 import { userPictures } from './services/userPictures';
 import { users } from './services/users';
+import { site } from './site';
 import { StartError } from './startError';
 
 /** Every area of every service, below the address that the build configuration gives the app. */
@@ -44,6 +45,7 @@ const services: [base: string, service: Service][] = [
   ['/api', userPictures],
   ['/orders', shopOrders],
   ['/payments', payments],
+  ['/subscriptions', subscriptions],
   ['/messaging', messagingService],
   ['/cloud/auth', signIn],
   ['/cloud/auth/password-reset', passwordReset],
@@ -74,6 +76,7 @@ function createApp(context: Context) {
   app.all('*', (c, next) =>
     serviceBases.test(c.req.path) ? c.text('There is nothing at this address.', 404) : next(),
   );
+  app.route('/site', site);
   app.route('/', page(context));
 
   app.onError((error, c) => {

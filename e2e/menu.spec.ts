@@ -77,11 +77,14 @@ test('the fifth tap on the version, and every later one, shows what support asks
   const config = page.getByRole('alertdialog', { name: 'APP CONFIG' });
   for (let tap = 0; tap < 4; tap += 1) await version.click();
   await expect(config).toBeHidden();
-  for (let tap = 0; tap < 2; tap += 1) {
+  const closeButton = config.getByRole('button', { name: 'Close' });
+  for (const close of [() => closeButton.click(), () => page.goBack()]) {
     await version.click();
     await expect(config).toContainText('User ID');
-    await config.getByRole('button', { name: 'Close' }).click();
+    await close();
+    await expect(config).toBeHidden();
   }
+  await expect(version).toBeInViewport();
 });
 
 test('signing out leads to the sign-in screens', async ({ page }) => {

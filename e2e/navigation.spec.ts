@@ -123,6 +123,13 @@ test.describe('links', () => {
     expect(JSON.stringify(await device(page, 'events'))).not.toContain('secret');
   });
 
+  test('that come while the splash plays wait for the app', async ({ page }) => {
+    await startApp(page, backend, { as: robin });
+    await page.waitForFunction(() => window.device?.openLink);
+    await openLink(page, 'fotella://orderHistory/O1');
+    await expectRoute(page, 'OrderHistory');
+  });
+
   test('decide where the app starts for a person who signs in after them', async ({ page }) => {
     await startApp(page, backend, { link: 'fotella://cart' });
     await expectRoute(page, 'Onboarding');

@@ -106,6 +106,7 @@ test('without a connection every way in says so, and the same press works later'
     await button(page, name).click();
     await couldNot.getByRole('button', { name: 'OK' }).click();
   }
+  await expect(noConnection).toBeHidden();
   await context.setOffline(false);
   await openEmail(page, 'ben@fotella.test');
   await password(page).fill('secret1');

@@ -57,7 +57,7 @@ async function visit(browser, url, shown, ready) {
   result.bytes = await page.evaluate(() =>
     performance
       .getEntriesByType('resource')
-      .filter(({ initiatorType }) => initiatorType === 'script')
+      .filter(({ name }) => name.endsWith('.js'))
       .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0),
   );
   await page.close();

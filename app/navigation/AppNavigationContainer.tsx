@@ -6,8 +6,9 @@ import type { ColorScheme } from '@/platform/appearance/types';
 import { backKey } from '@/platform/backKey';
 import { goBack, navigationRef } from './go';
 import { Loading } from './LazyScreen';
-import { signInTree } from './routes/signInTree';
-import { SignedInTree } from './SignedInTree';
+import { OrderAwareAppNavigator } from './OrderAwareAppNavigator';
+import { OnboardingNavigator } from './routes/OnboardingNavigator';
+
 import { StackNavigator } from './StackNavigator';
 import './testRoutes';
 import { trackFocusedRoute } from './trackFocusedRoute';
@@ -41,8 +42,8 @@ export function AppNavigationContainer({ theme }: { theme?: ColorScheme }) {
     >
       <AppContextProvider>
         {!tree && <Loading />}
-        {tree === 'signedIn' && <SignedInTree />}
-        {tree === 'signIn' && <StackNavigator stack={signInTree} />}
+        {tree === 'signedIn' && <OrderAwareAppNavigator />}
+        {tree === 'signIn' && <StackNavigator stack={OnboardingNavigator} />}
       </AppContextProvider>
     </NavigationContainer>
   );

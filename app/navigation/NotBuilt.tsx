@@ -1,5 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import cart from '@/assets/icons/CartTabIcon.png';
+import drafts from '@/assets/icons/DraftTabIcon.png';
+import home from '@/assets/icons/HomeTabIcon.png';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
 import { titleText } from './headers/HeaderTitles';
@@ -7,20 +10,25 @@ import type { RouteName } from './routes/params';
 import { ScreenMessage } from './ScreenMessage';
 import { tabLabel, tabs } from './tabBar/tabs';
 
-const tabTexts: { [Name in RouteName]?: string } = {
-  Home_tab: 'Photo sets, photo books and gifts are on their way to this page.',
-  Drafts: 'Nothing started yet. What you are making will wait for you here.',
-  Cart: 'Your cart is empty. What you would like to order comes here.',
+interface EmptyTabProps {
+  icon: ImageSourcePropType;
+  text: string;
+}
+
+const emptyTabs: { [Name in RouteName]?: EmptyTabProps } = {
+  Home_tab: { icon: home, text: 'Photo sets, photo books and gifts are on their way to this page.' },
+  Drafts: { icon: drafts, text: 'Nothing started yet. What you are making will wait for you here.' },
+  Cart: { icon: cart, text: 'Your cart is empty. What you would like to order comes here.' },
 };
 
-function EmptyTab({ name, text }: { name: RouteName; text: string }) {
+function EmptyTab({ name, icon, text }: EmptyTabProps & { name: RouteName }) {
   const table = useTable();
   const tab = tabs[name];
   return (
     <ScreenMessage
       picture={
         <View style={[styles.disc, { backgroundColor: table['background-segment'] }]}>
-          <Image source={tab?.icon} tintColor={table['colors-green']} style={styles.icon} />
+          <Image source={icon} tintColor={table['colors-green']} style={styles.icon} />
         </View>
       }
       title={tab ? tabLabel(tab) : name}
@@ -32,8 +40,8 @@ function EmptyTab({ name, text }: { name: RouteName; text: string }) {
 /** Stands in for a screen that is still to come. */
 export function NotBuilt({ name, title }: { name: RouteName; title: string }) {
   const navigation = useNavigation();
-  const tabText = tabTexts[name];
-  if (tabText) return <EmptyTab name={name} text={tabText} />;
+  const tab = emptyTabs[name];
+  if (tab) return <EmptyTab name={name} {...tab} />;
   return (
     <ScreenMessage
       title={titleText(title) || translate('app_manageSubscription:ComingSoon.title')}

@@ -1,8 +1,8 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import { OnboardingNavigator } from './routes/OnboardingNavigator';
 import type { RouteName, RouteParams } from './routes/params';
 import { pathTo } from './routes/paths';
 import { signedInTree } from './routes/signedInTree';
-import { signInTree } from './routes/signInTree';
 import { firstRoute, type Stack } from './routes/types';
 
 /** The container is created with it; code outside screens moves through it too. */
@@ -24,7 +24,9 @@ interface ShownStack {
 function shownStacks(): ShownStack[] {
   const shown: ShownStack[] = [];
   let state: NavigatorState | undefined = navigationRef.getRootState();
-  let stack = [signedInTree, signInTree].find(({ routes }) => routes[state?.routes[0]?.name as RouteName]);
+  let stack = [signedInTree, OnboardingNavigator].find(
+    ({ routes }) => routes[state?.routes[0]?.name as RouteName],
+  );
   while (state?.key && stack) {
     shown.unshift({ key: state.key, stack });
     const focused: NavigatorState['routes'][number] | undefined = state.routes[state.index ?? 0];

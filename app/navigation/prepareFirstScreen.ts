@@ -5,7 +5,7 @@ import { delay } from '@/core/device/delay';
 import { persistor, store } from '@/core/store';
 import { auth } from '@/platform/auth';
 import { preload } from './LazyScreen';
-import { onboardingStack } from './routes/onboardingStack';
+import { OnboardingStack } from './routes/OnboardingStack';
 import { tabs } from './routes/tabs';
 
 /** Resolves at the first change after which the condition holds. */
@@ -41,7 +41,7 @@ async function startSessionAfterStore(): Promise<void> {
 }
 
 async function loadFirstScreen(): Promise<void> {
-  const first = auth.current() ? tabs.routes.Home_tab : onboardingStack.routes.Onboarding;
+  const first = auth.current() ? tabs.routes.Home_tab : OnboardingStack.routes.Onboarding;
   // A failure shows where the screen would.
   if (first?.screen) await preload(first.screen).catch(() => {});
 }

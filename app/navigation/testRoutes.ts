@@ -1,9 +1,9 @@
 import { addToTestDevice } from '@/platform/testDevice';
 import { go, goBack, navigationRef } from './go';
 import { titleText } from './headers/HeaderTitles';
+import { OnboardingNavigator } from './routes/OnboardingNavigator';
 import { routesOf } from './routes/paths';
 import { signedInTree } from './routes/signedInTree';
-import { signInTree } from './routes/signInTree';
 import type { Stack } from './routes/types';
 
 /** The names that lie one inside the other, for every screen of a tree. */
@@ -21,5 +21,5 @@ addToTestDevice({
     /** '' for a screen without a title in its header. */
     title: titleText((navigationRef.getCurrentOptions() as { title?: string } | undefined)?.title ?? ''),
   }),
-  routes: () => ({ signedIn: pathsIn(signedInTree), signIn: pathsIn(signInTree) }),
+  routes: () => ({ signedIn: pathsIn(signedInTree), signIn: pathsIn(OnboardingNavigator) }),
 });

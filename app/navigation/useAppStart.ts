@@ -18,7 +18,7 @@ import { googleSignIn } from '@/platform/googleSignIn';
 import { messaging, monitoring } from '@/platform/watchers';
 import { getAppSettings } from '@/support/appSettings/operations';
 import { atLaunch } from './links/atLaunch';
-import { openLink } from './links/openLink';
+import { handleDeepLink } from './links/handleDeepLink';
 import { offerQuickActions } from './links/quickActions';
 
 const report = (error: unknown) => monitoring.capture(error);
@@ -33,15 +33,16 @@ const openInitialDynamicLink = atLaunch(async () => {
   const link = await appLinks.initialDynamicLink();
   if (!link || link === selectInitialDynamicLink(store.getState())) return;
   store.dispatch(setInitialDynamicLink(link));
-  openLink(link);
+  handleDeepLink(link);
 });
 
-const openInitialLink = atLaunch(async () => openLink(await appLinks.initialLink()));
+const openInitialLink = atLaunch(async () => handleDeepLink(await appLinks.initialLink()));
 
 function setUpCustomerMessaging(): void {
   const siteId = buildConfig.get('CUSTOMERIO_SITEID_FOTELLA');
-  if (siteId && buildConfig.get('CUSTOMERIO_APIKEY') && buildConfig.get('CUSTOMERIO_ORGANIZATION_ID')) {
-    messaging.initialise({ siteId, inAppMessages: true });
+  const apiKey = buildConfig.get('CUSTOMERIO_APIKEY');
+  if (siteId && apiKey && buildConfig.get('CUSTOMERIO_ORGANIZATION_ID')) {
+    messaging.initialise({ siteId, apiKey, region: 'EU', inAppMessages: true });
   }
 }
 
@@ -75,7 +76,7 @@ export function useAppStart(): void {
   useEffect(setUpCustomerMessaging, []);
   useEffect(() => {
     openInitialLink();
-    return appLinks.onLink(openLink);
+    return appLinks.onLink(handleDeepLink);
   }, []);
   useEffect(() => {
     requestTrackingStatus().catch(report);

@@ -2,12 +2,12 @@ import { useContext, useEffect } from 'react';
 import { trackEvent } from '@/core/analytics/tracker';
 import { AppContext } from '@/core/appContext/AppContext';
 import { useAppSelector } from '@/core/store/hooks';
-import type { AppNotification } from './notifications/types';
+import { selectNotifications } from './notifications/slice';
 
 /** Asks how the member liked an order, at each change that leaves the question open. */
 export function useOrderFeedbackPrompt(): void {
   const { setDisplayModal } = useContext(AppContext);
-  const notifications = useAppSelector(({ notifications: { list } }) => list) as AppNotification[];
+  const notifications = useAppSelector(selectNotifications);
   useEffect(() => {
     const [first] = notifications
       .filter(({ topic, status }) => topic === 'order-feedback' && status === 'pending')

@@ -7,7 +7,7 @@ import { NotBuilt } from './NotBuilt';
 import type { RouteName } from './routes/params';
 import type { Route } from './routes/types';
 import { StackNavigator } from './StackNavigator';
-import { TabNavigator } from './tabBar/TabNavigator';
+import { HomeTabNavigator } from './tabBar/HomeTabNavigator';
 
 interface PlaceProps {
   route: RouteProp<ParamListBase>;
@@ -26,7 +26,7 @@ function HoldBackFeedback() {
 
 function createView(name: RouteName, table: Route): FunctionComponent<PlaceProps> {
   const { screen, stack, holdsBackFeedback } = table;
-  if (stack?.kind === 'tabs') return () => <TabNavigator stack={stack} />;
+  if (stack?.kind === 'tabs') return () => <HomeTabNavigator stack={stack} />;
   if (stack) {
     return () => (
       <>

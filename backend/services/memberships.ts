@@ -38,3 +38,11 @@ export const memberships: Service = (routes, context) => {
     return c.json(joined);
   });
 };
+
+/** A service of its own, for everything that a member subscribes to. */
+export const subscriptions: Service = (routes, context) => {
+  routes.get('/user/:uid', (c) => {
+    const membership = membershipOf(context, ownMember(c, context, c.req.param('uid')).uid);
+    return c.json(membership ? [membership] : []);
+  });
+};

@@ -17,7 +17,7 @@ const countryName = (countryCode: string) =>
   getCountries().find(({ key }) => key === countryCode)?.label ?? countryCode;
 
 const linesBelowName = ({ address, address2, zipcode, city, countryCode }: Address) =>
-  [address, address2, `${zipcode} ${city}`, countryName(countryCode)].filter(Boolean);
+  [address, address2, `${zipcode} ${city}`, countryName(countryCode)].filter(Boolean).join('\n');
 
 /** An address as it stands on a parcel. */
 export function AddressContainer({ addressId, style }: AddressContainerProps) {
@@ -32,11 +32,7 @@ export function AddressContainer({ addressId, style }: AddressContainerProps) {
       <PrimaryText type="body-bold" style={[styles.line, styles.name, style]}>
         {address.fullname}
       </PrimaryText>
-      {linesBelowName(address).map((line) => (
-        <PrimaryText key={line} style={[styles.line, style]}>
-          {line}
-        </PrimaryText>
-      ))}
+      <PrimaryText style={[styles.line, style]}>{linesBelowName(address)}</PrimaryText>
     </View>
   );
 }

@@ -90,7 +90,7 @@ export function AddressForm({
 const NoCountries = ({ onRetry }: { onRetry: () => void }) => (
   <View>
     <PrimaryText style={styles.centred}>{translate('app_screens:AddressForm.NoCountries.label')}</PrimaryText>
-    <ButtonPrimary onPress={onRetry} style={styles.button}>
+    <ButtonPrimary testID="add_address_button" onPress={onRetry} style={styles.button}>
       {translate('app_screens:AddressForm.RefreshCountries.button')}
     </ButtonPrimary>
   </View>

@@ -83,7 +83,7 @@ function DeleteButton({ addressId }: { addressId: string }) {
 
 const styles = StyleSheet.create({
   row: { borderRadius: 8 },
-  address: { flexDirection: 'row', padding: 16 },
+  address: { flexDirection: 'row', gap: 12, padding: 16 },
   pressed: { opacity: 0.5 },
   lines: { flex: 1 },
   detail: { alignSelf: 'flex-end' },

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
+import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
+import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
 import { ScreenMessage } from '@/navigation/ScreenMessage';
 
@@ -9,18 +11,25 @@ interface MissingAddressesProps {
 }
 
 /** A screen of addresses that has none to show yet, or could not load them. */
-export const MissingAddresses = ({ isLoading, onRetry }: MissingAddressesProps) =>
-  isLoading ? (
-    <View style={styles.loading}>
-      <LoadingIndicator />
-    </View>
-  ) : (
-    <ScreenMessage
-      title={translate('app_error:General.Error.title')}
-      text={translate('app_error:General.Error.description')}
-      button={translate('web-app:SendSlide.album.sentError.button')}
-      onPress={onRetry}
-    />
+export function MissingAddresses({ isLoading, onRetry }: MissingAddressesProps) {
+  const table = useTable();
+  if (!isLoading) {
+    return (
+      <ScreenMessage
+        title={translate('app_error:General.Error.title')}
+        text={translate('app_error:General.Error.description')}
+        button={translate('web-app:SendSlide.album.sentError.button')}
+        onPress={onRetry}
+      />
+    );
+  }
+  return (
+    <OfflineBannerContainer style={{ backgroundColor: table['background-primary'] }}>
+      <View style={styles.loading}>
+        <LoadingIndicator />
+      </View>
+    </OfflineBannerContainer>
   );
+}
 
 const styles = StyleSheet.create({ loading: { flex: 1, justifyContent: 'center' } });

@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BitmapIcon } from '@/components/Icons/BitmapIcon';
+import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { TextInput } from '@/components/TextInput/TextInput';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { showGeneralError } from '@/core/generalError';
 import { translate } from '@/core/texts/translate';
+import { useSingleRun } from '@/core/useSingleRun';
 import { placeSearch } from '@/platform/placeSearch';
 import type { PlaceDetails } from '@/platform/placeSearch/types';
 import { usePlaceSuggestions } from './usePlaceSuggestions';
@@ -15,21 +17,23 @@ import { usePlaceSuggestions } from './usePlaceSuggestions';
 export function PlaceSearchField({ onFound }: { onFound: (place: PlaceDetails) => void }) {
   const styles = useThemedStyles(createStyles);
   const [text, setText] = useState('');
+  const [isChosen, run] = useSingleRun();
   const found = usePlaceSuggestions(text);
-  const places = Array.isArray(found) ? found : [];
+  const places = Array.isArray(found) && !isChosen ? found : [];
   const label = translate('app_screens:AddressForm.autofill.label');
   const message =
     (found === 'failed' && translate('app_error:General.Error.description')) ||
     (found?.length === 0 && translate('app_screens:AddressForm.autofill.NoResult'));
 
-  const choose = async (id: string) => {
-    try {
-      onFound(await placeSearch.details(id));
-      setText('');
-    } catch {
-      showGeneralError();
-    }
-  };
+  const choose = (id: string) =>
+    run(async () => {
+      try {
+        onFound(await placeSearch.details(id));
+        setText('');
+      } catch {
+        showGeneralError();
+      }
+    });
   return (
     <View style={styles.frame}>
       <PrimaryText type="label" style={styles.label}>
@@ -54,6 +58,11 @@ export function PlaceSearchField({ onFound }: { onFound: (place: PlaceDetails) =
       </View>
       <View accessibilityLiveRegion="polite">
         {message && <PrimaryText style={styles.message}>{message}</PrimaryText>}
+        {isChosen && (
+          <View style={styles.message}>
+            <LoadingIndicator />
+          </View>
+        )}
         {places.map(({ id, description }) => (
           <Pressable
             key={id}

@@ -29,6 +29,8 @@ export const emptyValues: AddressFormValues = {
 
 export const validateDutchZipCode = (text: string) => /^[1-9]\d{3}\s?[A-Z]{2}$/.test(text);
 
+const countryIsNL = ({ countryCode }: Pick<AddressFormValues, 'countryCode'>) => countryCode === 'NL';
+
 export type AddressErrors = { [Field in keyof AddressFormValues]?: string };
 
 /** In the order of the form. */
@@ -36,7 +38,7 @@ const required = ['fullname', 'countryCode', 'address', 'houseNumber', 'zipcode'
 
 function errorIn(field: (typeof required)[number], values: AddressFormValues): string | undefined {
   if (!values[field].trim()) return translate('app_screens:AddressFormErrors.missing');
-  if (field === 'zipcode' && values.countryCode === 'NL' && !validateDutchZipCode(values.zipcode)) {
+  if (field === 'zipcode' && countryIsNL(values) && !validateDutchZipCode(values.zipcode)) {
     return translate('app_screens:AddressFormErrors.dutchPostcode');
   }
 }
@@ -61,7 +63,7 @@ export function toAddress({
   const rest = { fullname, countryCode, city, region, zipcode };
   const withAddition = (separator: string) =>
     houseAddition ? houseNumber + separator + houseAddition : houseNumber;
-  return countryCode === 'NL'
+  return countryIsNL({ countryCode })
     ? { ...rest, address: `${address} ${withAddition('-')}` }
     : { ...rest, address, address2: withAddition(' ') };
 }

@@ -16,21 +16,24 @@ import {
 } from './slice';
 import type { Address } from './types';
 
-/**
- * Asks the backend in the name of the member who is signed in. Resolves with nothing when that fails, or when the
- * answer comes after the member has gone.
- */
-const asMember =
-  <Answer>(
-    task: string,
-    ask: (userId: string) => Promise<{ data: Answer }>,
-  ): AppThunk<Promise<{ data: Answer } | undefined>> =>
+/** Asks the backend in the name of the member who is signed in. An answer that comes after they have gone is none. */
+async function asMember<Answer>(
+  task: string,
+  ask: (userId: string) => Promise<{ data: Answer }>,
+): Promise<{ data: Answer }> {
+  const userId = getSessionUserId();
+  if (!userId) throw new Error(`${task} missing user id`);
+  const answer = await standard(ask(userId));
+  if (getSessionUserId() !== userId) throw new Error(`${task} without its member`);
+  return answer;
+}
+
+/** Resolves with nothing when the backend's work has failed. */
+const orNothing =
+  <Result>(work: Promise<Result>): AppThunk<Promise<Result | undefined>> =>
   async (dispatch) => {
-    const userId = getSessionUserId();
     try {
-      if (!userId) throw new Error(`${task} missing user id`);
-      const answer = await standard(ask(userId));
-      return getSessionUserId() === userId ? answer : undefined;
+      return await work;
     } catch (error) {
       monitoring.capture(error, 'info');
       dispatch(addressesError((error as Error).message));
@@ -41,22 +44,28 @@ const asMember =
 /** Resolves with the book; with nothing when it cannot be loaded, and then the known addresses stay. */
 export const getUserAddresses = (): AppThunk<Promise<Address[] | undefined>> => async (dispatch) => {
   dispatch(getAddresses());
-  const answer = await dispatch(asMember('Get addresses', fotellaAPIRequest.getAddresses));
+  const answer = await dispatch(orNothing(asMember('Get addresses', fotellaAPIRequest.getAddresses)));
   if (!answer) return undefined;
   const addresses = answer.data ?? [];
   dispatch(setAddresses(addresses));
   return addresses;
 };
 
+/** Resolves with the address as it stands in the backend's book; rejects when it was not saved. */
+export async function addUserAddressPromise(address: Omit<Address, 'addressId'>): Promise<Address> {
+  const { data } = await asMember('Add address', (userId) =>
+    fotellaAPIRequest.postAddress({ userId, address }),
+  );
+  return data;
+}
+
 /** Resolves with the address as it stands in the book; with nothing when it was not saved. */
 export const addUserAddress =
   (address: Omit<Address, 'addressId'>): AppThunk<Promise<Address | undefined>> =>
   async (dispatch) => {
-    const answer = await dispatch(
-      asMember('Add address', (userId) => fotellaAPIRequest.postAddress({ userId, address })),
-    );
-    if (answer) dispatch(addAddress(answer.data));
-    return answer?.data;
+    const saved = await dispatch(orNothing(addUserAddressPromise(address)));
+    if (saved) dispatch(addAddress(saved));
+    return saved;
   };
 
 /** Resolves with whether it worked. */
@@ -64,7 +73,7 @@ export const updateUserAddress =
   (address: Address): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const answer = await dispatch(
-      asMember('Update address', (userId) => fotellaAPIRequest.updateAddress({ userId, address })),
+      orNothing(asMember('Update address', (userId) => fotellaAPIRequest.updateAddress({ userId, address }))),
     );
     if (answer) dispatch(updateAddress(address));
     return Boolean(answer);
@@ -75,7 +84,9 @@ export const deleteUserAddress =
   (addressId: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const answer = await dispatch(
-      asMember('Delete address', (userId) => fotellaAPIRequest.deleteAddress({ userId, addressId })),
+      orNothing(
+        asMember('Delete address', (userId) => fotellaAPIRequest.deleteAddress({ userId, addressId })),
+      ),
     );
     if (!answer) return false;
     dispatch(deleteAddress(addressId));

@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { useTable } from '@/components/theme/ThemeProvider';
+import { useKeyboardRoom } from './useKeyboardRoom';
 
 interface FormPageProps {
   scrollRef?: Ref<ScrollView>;
@@ -11,12 +12,14 @@ interface FormPageProps {
 /** A page that moves with the keyboard. Its buttons answer the first tap, also while the keyboard is open. */
 export function FormPage({ scrollRef, children }: FormPageProps) {
   const table = useTable();
+  const keyboardRoom = useKeyboardRoom();
   return (
     <OfflineBannerContainer style={{ backgroundColor: table['background-primary'] }}>
       <ScrollView
         ref={scrollRef}
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
+        style={{ marginBottom: keyboardRoom }}
         contentContainerStyle={styles.content}
       >
         {children}

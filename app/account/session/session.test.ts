@@ -5,11 +5,13 @@ import { googleSignIn } from '@/platform/googleSignIn';
 import { setInitialCheckoutCode } from '@/shop/shop/slice';
 import { startBackend, type TestBackend } from '../../../backend/testing';
 import { deleteUserAccount } from './deleteUserAccount';
+import { writeLastMember } from './lastMember';
 import { signOut, startSession } from './session';
 import { sessionState } from './state';
 
 let backend: TestBackend;
 let stop: () => void;
+let ben: { uid: string };
 
 const userId = () => store.getState().user.userId;
 /** Stands for all that a member leaves on the device. */
@@ -28,9 +30,8 @@ const untilSignedOut = () => until(() => userId() === '' && sessionState().phase
 
 beforeAll(async () => {
   backend = await startBackend();
-  for (const name of ['anna', 'ben']) {
-    await backend.addMember({ email: `${name}@fotella.test`, password: 'secret1' });
-  }
+  await backend.addMember({ email: 'anna@fotella.test', password: 'secret1' });
+  ben = await backend.addMember({ email: 'ben@fotella.test', password: 'secret1' });
   stop = startSession();
 });
 
@@ -48,6 +49,14 @@ test('the same member finds the work again, another one finds nothing of it', as
   expect(code()).toBe('ANNA5');
 
   await signOut();
+  await signIn('ben');
+  expect(code()).toBe('');
+});
+
+test('another tab that was quicker does not leave its last member here', async () => {
+  await signIn('anna');
+  store.dispatch(setInitialCheckoutCode('ANNA5'));
+  await writeLastMember({ uid: ben.uid, signedOut: false });
   await signIn('ben');
   expect(code()).toBe('');
 });

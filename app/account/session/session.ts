@@ -2,6 +2,7 @@ import { setUserId } from '@/core/analytics/identity';
 import { clearIdentify, identifyUser } from '@/core/analytics/messaging';
 import { startSessionRecording } from '@/core/analytics/sessionRecording';
 import { updateCompletedOnboarding } from '@/core/app/slice';
+import { whenOnline } from '@/core/appContext/reactions';
 import { store } from '@/core/store';
 import { resetMemberSlices } from '@/core/store/rootReducer';
 import { auth } from '@/platform/auth';
@@ -24,16 +25,20 @@ const report = (error: unknown) => monitoring.capture(error);
 
 let stopListening = () => {};
 
+/** Whose work the store holds. Another tab of the browser may have written down a later member. */
+let owner: string | undefined;
+
 /** Nothing of another member stays, and nothing is loaded for the new one before it has gone. */
 async function makeRoomFor({ uid, isAnonymous }: AuthMember): Promise<void> {
   const { user, shop } = store.getState();
-  const lastUid = (await readLastMember())?.uid ?? user.userId;
+  const lastUid = owner ?? (await readLastMember())?.uid ?? user.userId;
   if (lastUid && lastUid !== uid) {
     store.dispatch(resetMemberSlices());
     // An account made on the way: the screens stay, and so does the code that is being redeemed.
     if (user.userId) store.dispatch(setUser({ userId: uid, isAnonymous }));
     if (user.isAnonymous) store.dispatch(setInitialCheckoutCode(shop.initialCheckoutCode));
   }
+  owner = uid;
   await writeLastMember({ uid, signedOut: false });
 }
 
@@ -78,6 +83,16 @@ async function restoreGoogleSignIn(): Promise<boolean> {
   }
 }
 
+let entering: Promise<unknown> | undefined;
+
+/** A second call while the first is on its way would leave an account that nobody uses. */
+function signInAnonymously(): Promise<unknown> {
+  entering ??= auth.signInAnonymously().finally(() => {
+    entering = undefined;
+  });
+  return entering;
+}
+
 /** In this order: the remembered account; no account where a link let the person in; the sign-in screens. */
 async function whenNobody(): Promise<void> {
   stopListening();
@@ -86,19 +101,21 @@ async function whenNobody(): Promise<void> {
   // Somebody may have signed in meanwhile; that is reported next.
   if (auth.current()) return;
   if (sessionState().withoutSignIn) {
-    await auth.signInAnonymously();
+    await signInAnonymously();
     return;
   }
   store.dispatch(signOutUserLite());
   changeSession({ phase: 'nobody' });
 }
 
+const handleAuthStateChange = (member: AuthMember | null) => (member ? whenMember(member) : whenNobody());
+
 /** Follows the sign-in service for as long as the program runs: the one place that knows whether nobody is here. */
 export function startSession(): () => void {
   let handled = Promise.resolve();
   return auth.onState((member) => {
     // One after another: a quick change of member must not mix with the one before.
-    handled = handled.then(() => (member ? whenMember(member) : whenNobody())).catch(report);
+    handled = handled.then(() => handleAuthStateChange(member)).catch(report);
   });
 }
 
@@ -106,8 +123,13 @@ export function startSession(): () => void {
 export function allowWithoutSignIn(): void {
   if (auth.current()) return;
   changeSession({ withoutSignIn: true });
-  if (sessionState().phase === 'nobody') auth.signInAnonymously().catch(report);
+  if (sessionState().phase === 'nobody') signInAnonymously().catch(report);
 }
+
+// A person who was let in without a connection gets an account when it is there.
+whenOnline.push(() => async () => {
+  if (sessionState().withoutSignIn && !auth.current()) await signInAnonymously().catch(report);
+});
 
 /**
  * Signs out everywhere. Google's own sign-out may fail: the mark keeps the person signed out all the same.
@@ -118,5 +140,6 @@ export async function signOut({ forgotten = false } = {}): Promise<void> {
   await writeLastMember({ uid, signedOut: true }).catch(report);
   await googleSignIn.signOut().catch((error) => console.error('Google stays signed in', error));
   await auth.signOut();
+  changeSession({ withoutSignIn: false });
   await store.dispatch(signOutUser());
 }

@@ -35,7 +35,9 @@ export function ForgottenPassword({ onReset, onFailure }: ForgottenPasswordProps
       {isBusy ? (
         <ActivityIndicator color={table['themed-text']} />
       ) : (
-        <PrimaryText type="link">{translate('app_common:forgot_password')}</PrimaryText>
+        <PrimaryText type="link" style={styles.label}>
+          {translate('app_common:forgot_password')}
+        </PrimaryText>
       )}
     </Pressable>
   );
@@ -43,5 +45,6 @@ export function ForgottenPassword({ onReset, onFailure }: ForgottenPasswordProps
 
 const styles = StyleSheet.create({
   text: { textAlign: 'center', paddingVertical: 12 },
+  label: { textAlign: 'center' },
   link: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,39 +1,28 @@
 import type { ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { AppleIcon, EmailIcon, GoogleIcon } from '@/components/Icons/SignInIcons';
 import { PressableHaptic } from '@/components/PressableHaptic';
 import { SecondaryText } from '@/components/Text/SecondaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
-import { translate } from '@/core/texts/translate';
-import type { SignInOption } from './lastSignInOption';
-
-interface Look {
-  Icon: ComponentType<{ color: string }>;
-  label: string;
-}
-
-const looks: Record<SignInOption, Look> = {
-  apple: { Icon: AppleIcon, label: 'app_components:button.login_with.apple' },
-  google: { Icon: GoogleIcon, label: 'app_components:button.login_with.google' },
-  email: { Icon: EmailIcon, label: 'app_components:SignUpWithEmailButton.label' },
-};
 
 interface SignInButtonProps {
-  option: SignInOption;
+  Icon: ComponentType<{ color: string }>;
+  label: string;
   isBusy?: boolean;
   onPress: () => void;
+  /** Those of the services that keep accounts, unless told otherwise. */
+  colors?: { background: string; ink: string };
 }
 
-export function SignInButton({ option, isBusy = false, onPress }: SignInButtonProps) {
+/** The pill that all ways to an account share. */
+export function SignInButton({ Icon, label, isBusy = false, onPress, colors }: SignInButtonProps) {
   const table = useTable();
-  const { Icon, label } = looks[option];
-  const [background, ink] =
-    option === 'email'
-      ? [table['button-1-color'], 'white']
-      : [table['button-social'], table['themed-text-opposite']];
+  const { background, ink } = colors ?? {
+    background: table['button-social'],
+    ink: table['themed-text-opposite'],
+  };
   return (
     <PressableHaptic
-      accessibilityLabel={translate(label)}
+      accessibilityLabel={label}
       aria-busy={isBusy}
       onPress={onPress}
       style={({ pressed }) => [styles.pill, { backgroundColor: background }, pressed && styles.pressed]}
@@ -43,7 +32,7 @@ export function SignInButton({ option, isBusy = false, onPress }: SignInButtonPr
         <ActivityIndicator color={ink} style={styles.middle} />
       ) : (
         <SecondaryText numberOfLines={1} fill={ink} style={[styles.middle, styles.label]}>
-          {translate(label)}
+          {label}
         </SecondaryText>
       )}
       <View style={styles.balance} />
@@ -62,6 +51,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    gap: 8,
     paddingVertical: 4,
     paddingHorizontal: 10,
     borderRadius: 30,

@@ -1,34 +1,26 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
+import { StyleSheet, View } from 'react-native';
+import { FormPage } from '@/account/forms/FormPage';
 import { PrimaryText } from '@/components/Text/PrimaryText';
-import { useTable } from '@/components/theme/ThemeProvider';
 
 interface SignInFormProps {
   title: string;
   children: ReactNode;
 }
 
-/** A page of fields. Its button answers the first tap, also while the keyboard is open. */
-export function SignInForm({ title, children }: SignInFormProps) {
-  const table = useTable();
-  return (
-    <OfflineBannerContainer style={{ backgroundColor: table['background-primary'] }}>
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
-        <PrimaryText type="header-3" accessibilityRole="header" style={styles.title}>
-          {title}
-        </PrimaryText>
-        {children}
-      </ScrollView>
-    </OfflineBannerContainer>
-  );
-}
+/** One step of signing in. */
+export const SignInForm = ({ title, children }: SignInFormProps) => (
+  <FormPage>
+    <View style={styles.step}>
+      <PrimaryText type="header-3" accessibilityRole="header" style={styles.title}>
+        {title}
+      </PrimaryText>
+      {children}
+    </View>
+  </FormPage>
+);
 
 const styles = StyleSheet.create({
-  content: { width: '100%', maxWidth: 500, alignSelf: 'center', padding: 24, gap: 8 },
-  title: { textAlign: 'center', marginBottom: 8 },
+  step: { gap: 8 },
+  title: { textAlign: 'center', marginVertical: 8 },
 });

@@ -17,7 +17,7 @@ interface Press {
 }
 
 /** Resolves with whether somebody is signed in: who leaves a sheet has changed their mind, and reads nothing. */
-type SignIn = (press: Press) => AppThunk<Promise<boolean>>;
+export type SignIn = (press: Press) => AppThunk<Promise<boolean>>;
 
 const note = (category: string, message: string) =>
   monitoring.breadcrumb({ category, message, level: 'info' });
@@ -79,7 +79,9 @@ export const signInWithApple: SignIn =
     whenBusy();
     const { user, identityToken, nonce, givenName, familyName } = credential;
     const state = await appleSignIn.credentialState(user);
-    if (state !== 'authorized') return refuse(`CredentialState - ${state}`);
+    if (state !== 'authorized') {
+      return refuse(`CredentialState - ${state.replace(/[A-Z]/, '_$&').toUpperCase()}`);
+    }
     if (!identityToken) return refuse('Something went wrong during signInHandler');
     await enter('SignInWithApple', auth.signInWithApple(identityToken, nonce));
     await dispatch(settle({ name: givenName ?? undefined, surname: familyName ?? undefined }));

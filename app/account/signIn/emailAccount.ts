@@ -78,12 +78,19 @@ async function createAccount(account: EmailAccount, { fromScreen, onStep }: Road
 const hasNoAccount = (error: unknown, isNew: boolean) =>
   codeOf(error) === 'auth/user-not-found' || (isNew && codeOf(error) === 'auth/invalid-credential');
 
+const refusals: Record<string, string> = {
+  'auth/user-not-found': 'existing email account not found. So will create new account..',
+  'auth/wrong-password': 'existing email account found but password was wrong.',
+};
+
 /** Signs in; for an address without an account, makes one first. */
 export async function signInWithEmail(account: EmailAccount, isNew: boolean, road: Road): Promise<void> {
   note(account, 'handle submit...');
   try {
     await signIn(account, road);
   } catch (error) {
+    const code = codeOf(error) ?? 'unknown';
+    note(account, refusals[code] ?? code);
     if (!hasNoAccount(error, isNew)) throw error;
     await createAccount(account, road);
     await signIn(account, road);

@@ -3,42 +3,41 @@ import { signInErrorText } from '@/account/user/signInErrors';
 import { trackEvent } from '@/core/analytics/tracker';
 import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { useSingleRun } from '@/core/useSingleRun';
 import { dialogs } from '@/platform/dialogs';
-import { signInWithApple, signInWithGoogle, signInWithoutAccount } from './accountServices';
-import type { SignInOption } from './lastSignInOption';
+import type { SignIn } from './accountServices';
 
-const roads = { apple: signInWithApple, google: signInWithGoogle, anonymous: signInWithoutAccount };
-
-function tellFailure(error: unknown): void {
-  trackEvent('user_error', { screen: 'OnboardingSignUpOptions', error_message: 'could not sign in' });
-  dialogs.alert(translate('app_error:SignIn.CouldNotSignInError.title'), signInErrorText(error));
-}
-
-interface SignInRoads {
+export interface SignInHandlers {
+  /** Of the screen: while a person is on one way in, a press on another does nothing. */
+  run: (job: () => Promise<void>) => Promise<void>;
+  successHandler: () => void;
+  errorHandler: (error: unknown) => void;
   fromScreen?: string;
-  /** The road with an e-mail address has screens of its own. */
-  openEmail: () => void;
-  onSuccess: () => void;
 }
 
-/** The ways in. While the person is on one of them, a press on another does nothing. */
-export function useSignIn({ fromScreen = '', openEmail, onSuccess }: SignInRoads) {
+/** A button's way in, and whether it keeps the person waiting. */
+export function useSignIn(
+  signIn: SignIn,
+  { run, successHandler, errorHandler, fromScreen = '' }: SignInHandlers,
+): [isBusy: boolean, press: () => Promise<void>] {
   const dispatch = useAppDispatch();
-  const [, run] = useSingleRun();
-  const [busyWith, setBusyWith] = useState<keyof typeof roads>();
+  const [isBusy, setBusy] = useState(false);
 
-  const signIn = (way: SignInOption | 'anonymous') =>
+  const press = () =>
     run(async () => {
-      if (way === 'email') return openEmail();
       try {
-        const isIn = await dispatch(roads[way]({ fromScreen, whenBusy: () => setBusyWith(way) }));
-        if (isIn) onSuccess();
+        const isIn = await dispatch(signIn({ fromScreen, whenBusy: () => setBusy(true) }));
+        if (isIn) successHandler();
       } catch (error) {
-        tellFailure(error);
+        errorHandler(error);
       } finally {
-        setBusyWith(undefined);
+        setBusy(false);
       }
     });
-  return { busyWith, signIn };
+  return [isBusy, press];
+}
+
+/** What the screens with these buttons do when one has failed. */
+export function tellSignInFailure(error: unknown): void {
+  trackEvent('user_error', { screen: 'OnboardingSignUpOptions', error_message: 'could not sign in' });
+  dialogs.alert(translate('app_error:SignIn.CouldNotSignInError.title'), signInErrorText(error));
 }

@@ -41,7 +41,7 @@ export const refusalText = (failure: unknown) =>
 
 /** The texts follow the device; the member's record only decides on a device that names no language. */
 export const updateLocale = (user?: { profile?: Partial<UserProfileData> }) =>
-  i18n.changeLanguage(getLocale(user));
+  i18n.changeLanguage(getLocale({ user, i18n }));
 
 const emptyProfile = (uid: string, given: Partial<UserProfileData>): UserProfileData => ({
   uid,

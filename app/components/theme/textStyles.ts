@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import { namedColors } from './colors';
 
 const basic = { flexWrap: 'wrap' } as const;
@@ -29,13 +29,11 @@ export const script = StyleSheet.create({
 });
 
 /** The month in the header of a picture order. */
-export const { headerTitleStyle } = StyleSheet.create({
-  headerTitleStyle: {
-    alignSelf: 'center',
-    textAlign: 'center',
-    fontSize: 18,
-    letterSpacing: 0.8,
-    color: namedColors.HEADER_TEXT,
-    textTransform: 'uppercase',
-  },
-});
+export const headerTitleStyle: TextStyle = {
+  alignSelf: 'center',
+  textAlign: 'center',
+  fontSize: 18,
+  letterSpacing: 0.8,
+  color: namedColors.HEADER_TEXT,
+  textTransform: 'uppercase',
+};

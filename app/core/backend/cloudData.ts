@@ -23,6 +23,7 @@ export function notificationsData(
     },
     onNext,
     (reason) => {
+      console.error('The notifications cannot be followed', reason);
       monitoring.breadcrumb({ category: 'notificationsData', message: reason.message, level: 'warning' });
       onError?.(reason);
     },

@@ -59,7 +59,7 @@ interface ModalManagerProps {
 export const ModalManager = ({ modalData, allowModal, onHideCallback }: ModalManagerProps) =>
   modalData.modal !== 'none' && (
     <Sheet
-      key={modalData.modal}
+      key={JSON.stringify(modalData)}
       request={modalData}
       isAllowed={allowModal || modalData.modal !== 'order-feedback'}
       onHidden={onHideCallback}

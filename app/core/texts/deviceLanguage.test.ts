@@ -9,7 +9,8 @@ test.each([
   ['it-IT', 'en-UK', 'en'],
 ])('a device that speaks %s gets the texts of %s and dates in %s', (device, locale, code) => {
   jest.spyOn(navigator, 'languages', 'get').mockReturnValue([device, 'nl-NL']);
-  expect(getLocale({ profile: { languageCode: 'fr', countryCode: 'FR' } })).toBe(locale);
+  const user = { profile: { languageCode: 'fr', countryCode: 'FR' } };
+  expect(getLocale({ user, i18n: { language: 'es-ES' } })).toBe(locale);
   expect(getSupportedLanguageCodeOfDevice()).toBe(code);
 });
 

@@ -1,14 +1,18 @@
 import { locales } from '@/platform/locales';
-import { i18n } from './i18n';
 
 interface WithProfile {
   profile?: { languageCode?: string; countryCode?: string };
 }
 
+interface LocaleSources {
+  user?: WithProfile;
+  i18n: { language?: string };
+}
+
 const languageOfDevice: Record<string, string> = { nl: 'nl-NL', fr: 'fr-FR', es: 'es-ES', de: 'de' };
 
 /** The language for the app's texts. The member's profile only decides on a device that names no language. */
-export function getLocale(user?: WithProfile) {
+export function getLocale({ user, i18n }: LocaleSources) {
   const device = locales.list()?.[0];
   if (device) return languageOfDevice[device.languageCode] ?? 'en-UK';
   return user ? getProfileLanguage(user) : (i18n.language ?? 'en-UK');

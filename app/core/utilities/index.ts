@@ -4,6 +4,7 @@
 export * as theme from '@/components/theme/theme';
 export * as dimensions from '@/media/printFormats/dimensions';
 export * as shopUtils from '@/shop/shop/albumProducts';
+export { appstoreUtils } from '@/support/appSettings/storePage';
 export * as customerIOUtils from '../analytics/messaging';
 export * as sentryHandler from '../analytics/monitoring';
 export { analyticsTracker } from '../analytics/tracker';

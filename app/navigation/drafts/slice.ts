@@ -1,9 +1,11 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/types';
+import type { DraftItem } from './types';
 
 export interface DraftsSlice {
   draftScreenToggle: number;
   draftsLoading: boolean;
-  draftItems: Record<string, unknown>;
+  draftItems: Record<string, DraftItem>;
 }
 
 export const clearDraftItems = createAction('clearDrafts');
@@ -17,3 +19,5 @@ export const draftsInitialState: DraftsSlice = {
 export const draftsReducer = createReducer(draftsInitialState, (builder) =>
   builder.addCase(clearDraftItems, () => draftsInitialState),
 );
+
+export const selectDraftItems = (state: RootState) => state.drafts.draftItems;

@@ -8,6 +8,7 @@ import { translate } from '@/core/texts/translate';
 import { useTexts } from '@/core/texts/useTexts';
 import { HeaderPressable } from './HeaderButtons';
 import { titleText } from './HeaderTitles';
+import { useOnce } from './useOnce';
 
 interface HeaderBarProps {
   title: string;
@@ -33,6 +34,7 @@ export function HeaderBar({
   const { top } = useSafeAreaInsets();
   const table = useTable();
   useTexts();
+  const leave = useOnce(onBack);
   const ink = color ?? table['themed-text'];
   return (
     <View style={{ paddingTop: top, backgroundColor: backgroundColor ?? table.background }}>
@@ -44,7 +46,7 @@ export function HeaderBar({
                 label={translate('app_photobooks:photobook_label')}
                 testID="go_back_button"
                 disabled={backDisabled}
-                onPress={onBack}
+                onPress={leave}
               >
                 <ArrowBackIcon stroke={ink} />
               </HeaderPressable>

@@ -1,18 +1,22 @@
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Chevron } from '@/components/Chevron';
+import { MenuNavIcon } from '@/components/Icons/MenuNavIcon';
 import { VectorIcon } from '@/components/Icons/VectorIcon';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
+import { useOnce } from './useOnce';
 
 interface HeaderButtonProps {
   onPress: () => void;
-  /** A disabled button stays where it is and does nothing. */
-  disabled?: boolean;
+  color?: string;
 }
 
-interface HeaderPressableProps extends HeaderButtonProps {
+interface HeaderPressableProps {
   label: string;
+  onPress: () => void;
+  /** A disabled button stays where it is and does nothing. */
+  disabled?: boolean;
   testID?: string;
   children: ReactNode;
 }
@@ -29,27 +33,29 @@ export const HeaderPressable = ({ label, children, ...pressableProps }: HeaderPr
   </Pressable>
 );
 
-/** Acts once: a second tap while the screen leaves would leave the next one too. */
-export function NavigationPreviousButton({ onPress }: HeaderButtonProps) {
+export function NavigationPreviousButton({ onPress, color }: HeaderButtonProps) {
   const table = useTable();
-  const hasLeft = useRef(false);
-  const leave = () => {
-    if (hasLeft.current) return;
-    hasLeft.current = true;
-    onPress();
-  };
   return (
     <HeaderPressable
       label={translate('app_photobooks:photobook_label')}
       testID="go_back_button"
-      onPress={leave}
+      onPress={useOnce(onPress)}
     >
-      <Chevron color={table['logo-tint-color']} />
+      <Chevron color={color ?? table['logo-tint-color']} />
     </HeaderPressable>
   );
 }
 
-export function NavigationCloseButton({ onPress }: HeaderButtonProps) {
+export function NavigationNextButton({ onPress, color }: HeaderButtonProps) {
+  const table = useTable();
+  return (
+    <HeaderPressable label={translate('app_common:next')} onPress={useOnce(onPress)}>
+      <Chevron angle={180} color={color ?? table['logo-tint-color']} />
+    </HeaderPressable>
+  );
+}
+
+export function NavigationCloseButton({ onPress, color }: HeaderButtonProps) {
   const table = useTable();
   return (
     <HeaderPressable
@@ -57,7 +63,20 @@ export function NavigationCloseButton({ onPress }: HeaderButtonProps) {
       testID="navigation_button_close"
       onPress={onPress}
     >
-      <VectorIcon icon="close" color={table['themed-screen-title']} />
+      <VectorIcon icon="close" color={color ?? table['themed-screen-title']} />
+    </HeaderPressable>
+  );
+}
+
+export function NavigationMenuButton({ onPress }: HeaderButtonProps) {
+  const table = useTable();
+  return (
+    <HeaderPressable
+      label={translate('app_navigation:TabBar.profile.label')}
+      testID="menu_button"
+      onPress={onPress}
+    >
+      <MenuNavIcon stroke={table['logo-tint-color']} />
     </HeaderPressable>
   );
 }

@@ -1,13 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { FotellaLogo } from '@/components/Logo/FotellaLogo';
 import { PrimaryText } from '@/components/Text/PrimaryText';
+import { Text } from '@/components/Text/Text';
+import { headerTitleStyle } from '@/components/theme/textStyles';
+import { toDate } from '@/core/dates/toDate';
+import { getMonthLabelForDate } from '@/core/texts/monthNames';
 import { translate } from '@/core/texts/translate';
 import { useTexts } from '@/core/texts/useTexts';
 
 /** A text key, or a text that is the same in every language. */
 export const titleText = (title: string) => (title.includes(':') ? translate(title) : title);
 
-export function ThemedNavigationTitleText({ title }: { title: string }) {
+export function ThemedNavigationTitleText({ title = '' }: { title?: string }) {
   useTexts();
   return (
     <PrimaryText type="title" accessibilityRole="header" numberOfLines={1} style={styles.title}>
@@ -22,8 +26,16 @@ export const ThemedNavigationLogoHeader = () => (
   </View>
 );
 
+/** The month of a date. */
+export const NavigationMonthTitle = ({ title }: { title: string }) => (
+  <Text accessibilityRole="header" style={headerTitleStyle}>
+    {getMonthLabelForDate(toDate(title)).toUpperCase()}
+  </Text>
+);
+
 const styles = StyleSheet.create({
-  title: { textAlign: 'center' },
+  // A long title keeps clear of the buttons beside it.
+  title: { textAlign: 'center', paddingHorizontal: 16 },
   logo: { width: 200, height: '100%', justifyContent: 'center' },
   halfHigh: { height: '50%' },
 });

@@ -3,6 +3,7 @@ import { ArrowBackIcon } from '@/components/Icons/ArrowBackIcon';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
+import { useOnce } from './useOnce';
 
 interface NavigationBackTitleRowProps {
   onPress: () => void;
@@ -16,7 +17,7 @@ export function NavigationBackTitleRow({ onPress, children = '' }: NavigationBac
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={children || translate('app_photobooks:photobook_label')}
-      onPress={onPress}
+      onPress={useOnce(onPress)}
       style={styles.row}
     >
       <ArrowBackIcon stroke={table['themed-text']} />

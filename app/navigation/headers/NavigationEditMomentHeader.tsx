@@ -1,10 +1,12 @@
 import type { StackHeaderProps } from '@react-navigation/stack';
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { PrimaryText } from '@/components/Text/PrimaryText';
 import { SecondaryText } from '@/components/Text/SecondaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
 import type { RouteParams } from '../routes/params';
 import { HeaderBar } from './HeaderBar';
+import { HeaderPressable } from './HeaderButtons';
 
 function SaveButton({ onPress, isBusy = false }: { onPress: () => void; isBusy?: boolean }) {
   const table = useTable();
@@ -26,6 +28,19 @@ function SaveButton({ onPress, isBusy = false }: { onPress: () => void; isBusy?:
         </SecondaryText>
       )}
     </Pressable>
+  );
+}
+
+/** The same as words alone. */
+export function ThemedNavigationMomentEditSave({
+  savePictureOrderPicture,
+}: {
+  savePictureOrderPicture?: () => void;
+}) {
+  return (
+    <HeaderPressable label={translate('app_common:button.save')} onPress={() => savePictureOrderPicture?.()}>
+      <PrimaryText>{translate('app_common:button.save')}</PrimaryText>
+    </HeaderPressable>
   );
 }
 

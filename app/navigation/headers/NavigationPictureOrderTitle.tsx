@@ -2,14 +2,12 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useAppSelector } from '@/core/store/hooks';
 import { getMonthLabelForDate } from '@/core/texts/monthNames';
 import { useTexts } from '@/core/texts/useTexts';
-import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
+import { selectPictureOrder } from '@/pictureOrders/pictureorders/slice';
 
 /** The order's own name, or the month of its set. */
 export function NavigationPictureOrderTitle({ pictureOrderId }: { pictureOrderId?: string }) {
   useTexts();
-  const order = useAppSelector(({ pictureorders }) =>
-    (pictureorders.pictureorders as PictureOrder[]).find(({ orderId }) => orderId === pictureOrderId),
-  );
+  const order = useAppSelector((state) => selectPictureOrder(state, pictureOrderId));
   if (!order) return null;
   return (
     <PrimaryText type="title" accessibilityRole="header" numberOfLines={1}>

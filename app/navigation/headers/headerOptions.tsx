@@ -6,7 +6,7 @@ import type { ThemeTable } from '@/components/theme/tables';
 import { platformName } from '@/platform/device';
 import type { RouteParams } from '../routes/params';
 import type { HeaderButton, Route, Stack, WholeHeader } from '../routes/types';
-import { DownloadedBytes } from './DownloadedBytes';
+import { ThemedNavigationLogoHeader_New, UploadedBytes } from './ByteTotals';
 import { NavigationCloseButton, NavigationPreviousButton } from './HeaderButtons';
 import { ThemedNavigationLogoHeader, ThemedNavigationTitleText } from './HeaderTitles';
 import { NavigationBackTitleRow } from './NavigationBackTitleRow';
@@ -14,6 +14,7 @@ import { NavigationEditMomentHeader } from './NavigationEditMomentHeader';
 import { NavigationKDLProgrammeFlowHeader } from './NavigationKDLProgrammeFlowHeader';
 import { NavigationPictureOrderHeader } from './NavigationPictureOrderHeader';
 import { NavigationPictureOrderTitle } from './NavigationPictureOrderTitle';
+import { NavigationRightCountdown } from './NavigationRightCountdown';
 
 type Place = StackScreenProps<Record<string, object | undefined>>;
 
@@ -26,7 +27,11 @@ const wholeHeaders: Record<WholeHeader, ComponentType<StackHeaderProps>> = {
 export const titleOf = ({ title = '' }: Route, params: object | undefined): string =>
   typeof title === 'function' ? title(params ?? {}) : title;
 
-function button(kind: HeaderButton, { navigation }: Place, beforeLeaving?: () => void): ReactNode {
+function button(
+  kind: HeaderButton,
+  { navigation }: Place,
+  { beforeLeaving, color }: { beforeLeaving?: () => void; color?: string } = {},
+): ReactNode {
   const leave = () => {
     beforeLeaving?.();
     navigation.goBack();
@@ -37,13 +42,15 @@ function button(kind: HeaderButton, { navigation }: Place, beforeLeaving?: () =>
   };
   switch (kind) {
     case 'back':
-      return <NavigationPreviousButton onPress={leave} />;
+      return <NavigationPreviousButton onPress={leave} color={color} />;
     case 'backRow':
       return <NavigationBackTitleRow onPress={leave} />;
     case 'close':
       return <NavigationCloseButton onPress={leave} />;
     case 'closeStack':
       return <NavigationCloseButton onPress={leaveStack} />;
+    case 'closeWhenSent':
+      return <NavigationRightCountdown navigation={navigation} />;
     case 'none':
       return null;
   }
@@ -54,7 +61,9 @@ function titleView(view: Route['titleView'], title: string, params: object | und
     case 'logo':
       return <ThemedNavigationLogoHeader />;
     case 'downloadedBytes':
-      return <DownloadedBytes />;
+      return <ThemedNavigationLogoHeader_New />;
+    case 'uploadedBytes':
+      return <UploadedBytes />;
     case 'pictureOrderName':
       return <NavigationPictureOrderTitle {...(params as Partial<RouteParams['PictureOrderPreview']>)} />;
     default:
@@ -69,7 +78,8 @@ export function headerOptions(
   place: Place,
   table: ThemeTable,
 ): StackNavigationOptions {
-  const { handle, header, left = stack.left ?? 'none', right = 'none', beforeLeaving } = route;
+  const { handle, header, left = stack.left ?? 'none', right = 'none', leftColor: color } = route;
+  const edge = route.headerEdge ?? stack.headerEdge ?? 'shadow';
   const { params } = place.route;
   const title = titleOf(route, params);
   if (handle) return { title, header: () => <DrawerHeaderTab forStyle={handle} /> };
@@ -82,12 +92,13 @@ export function headerOptions(
     title,
     headerTitleAlign: 'center',
     headerTitle: () => titleView(route.titleView, title, params),
-    headerLeft: () => button(left, place, () => beforeLeaving?.(params ?? {})),
+    headerLeft: () =>
+      button(left, place, { color, beforeLeaving: () => route.beforeLeaving?.(params ?? {}) }),
     headerRight: () => button(right, place),
     headerStyle: [
       { backgroundColor: table[route.headerBackground ?? 'background'] },
-      stack.flat && styles.flat,
-      stack.flat && platformName() === 'android' && styles.underlined,
+      edge !== 'shadow' && styles.flat,
+      edge === 'flat' && platformName() === 'android' && styles.underlined,
     ],
   };
 }

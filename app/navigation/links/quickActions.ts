@@ -16,13 +16,13 @@ const actions: Record<string, () => Promise<void>> = {
     }),
 };
 
-function runQuickAction(action: QuickAction | null): void {
+function handleQuickAction(action: QuickAction | null): void {
   if (!action) return;
   trackEvent('quick_action_selected', { shortcut: action.type });
   actions[action.type]?.().catch(monitoring.capture);
 }
 
-const runLaunchAction = atLaunch(async () => runQuickAction(await appLinks.initialQuickAction()));
+const runLaunchAction = atLaunch(async () => handleQuickAction(await appLinks.initialQuickAction()));
 
 const icon = 'plainHeart';
 
@@ -42,5 +42,5 @@ export function offerQuickActions(isSignedIn: boolean): () => void {
       : [],
   );
   if (isSignedIn) runLaunchAction();
-  return appLinks.onQuickAction(runQuickAction);
+  return appLinks.onQuickAction(handleQuickAction);
 }

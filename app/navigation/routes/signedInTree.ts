@@ -1,7 +1,7 @@
-import { rootStack } from './rootStack';
+import { RootStackScreen } from './RootStackScreen';
 import type { Stack } from './types';
 
 export const signedInTree: Stack = {
   gestures: false,
-  routes: { RootStackScreen: { stack: rootStack } },
+  routes: { RootStackScreen: { stack: RootStackScreen } },
 };

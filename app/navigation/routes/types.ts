@@ -3,8 +3,11 @@ import type { RouteName, RouteParams } from './params';
 
 type Given<Name extends RouteName> = Partial<NonNullable<RouteParams[Name]>>;
 
-/** Back and close leave one screen, `closeStack` the whole stack that the screen lies in. */
-export type HeaderButton = 'back' | 'backRow' | 'close' | 'closeStack' | 'none';
+/**
+ * Back and close leave one screen, `closeStack` the whole stack that the screen lies in. `closeWhenSent` leads to
+ * the tabs, once the picture order that is uploaded has been sent.
+ */
+export type HeaderButton = 'back' | 'backRow' | 'close' | 'closeStack' | 'closeWhenSent' | 'none';
 
 export type WholeHeader = 'momentEdit' | 'pictureOrder' | 'babyBook';
 
@@ -19,8 +22,9 @@ export interface Route<Name extends RouteName = RouteName> {
   /** A text key, or a text that is the same in every language; a function of what the route is given. */
   title?: string | ((params: Given<Name>) => string);
   /** Stands in the place of the title. */
-  titleView?: 'logo' | 'downloadedBytes' | 'pictureOrderName';
+  titleView?: 'logo' | 'downloadedBytes' | 'uploadedBytes' | 'pictureOrderName';
   left?: HeaderButton;
+  leftColor?: string;
   right?: HeaderButton;
   /** Runs before the button on the left leaves the screen. */
   beforeLeaving?: (params: Given<Name>) => void;
@@ -29,6 +33,8 @@ export interface Route<Name extends RouteName = RouteName> {
   handle?: 'addresses' | 'photo-set-gallery' | 'add-spread' | 'moment-selector';
   /** A key of the theme. */
   headerBackground?: 'background-tertiary';
+  /** What parts the header from the screen; `flat` is a thin line on Android and nothing on iOS. */
+  headerEdge?: 'shadow' | 'flat' | 'none';
 
   gestures?: boolean | 'ios';
   animation?: 'none';
@@ -38,11 +44,9 @@ export interface Route<Name extends RouteName = RouteName> {
 }
 
 /** The routes of one navigator, in their order. */
-export interface Stack extends Pick<Route, 'left' | 'gestures'> {
+export interface Stack extends Pick<Route, 'left' | 'gestures' | 'headerEdge'> {
   kind?: 'tabs';
   modal?: true;
-  /** Headers without a shadow. */
-  flat?: true;
   /** The route that it opens with, when that is not the first one. */
   // biome-ignore lint/suspicious/noExplicitAny: what the route that holds the stack is given
   opensWith?: (params: any) => RouteName;

@@ -1,4 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/types';
+import type { PictureOrder } from './types';
 
 export interface PictureOrdersSlice {
   loadingPictureOrder: boolean;
@@ -8,7 +10,8 @@ export interface PictureOrdersSlice {
   loadingPictureOrdersError?: string;
   loadingPictureOrdersRetryCount: number;
   pushPictureOrdersError?: string;
-  pictureorders: unknown[];
+  pictureorders: PictureOrder[];
+  /** Of the order that is watched: its id, a hyphen and its status. */
   pictureOrderStatus?: string;
   pictureorderFeedback: Record<string, unknown>;
 }
@@ -27,3 +30,7 @@ export const pictureordersInitialState: PictureOrdersSlice = {
 };
 
 export const pictureordersReducer = createReducer(pictureordersInitialState, () => {});
+
+export const selectPictureOrder = (state: RootState, id?: string) =>
+  state.pictureorders.pictureorders.find(({ orderId }) => orderId === id);
+export const selectPictureOrderStatus = (state: RootState) => state.pictureorders.pictureOrderStatus;

@@ -32,7 +32,10 @@ function add<T>(listeners: Set<T>, listener: T): () => void {
 }
 
 addToTestDevice({
-  openLink: (url: string) => tell(linkListeners, url),
+  openLink: (url: string) => {
+    launch.link = url;
+    tell(linkListeners, url);
+  },
   openDynamicLink: (url: string) => tell(dynamicLinkListeners, url),
   quickActions: () => quickActions,
   pressQuickAction: (type: string) => {

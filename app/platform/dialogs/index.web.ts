@@ -1,3 +1,4 @@
+import { backKey } from '../backKey';
 import type { DialogButton, Dialogs } from './types';
 
 const style = `
@@ -44,7 +45,12 @@ function showNext(): void {
   if (message) add(dialog, 'p', message);
   const row = add(dialog, 'div');
 
+  const stopListening = backKey.onBack(() => {
+    if (cancelable) end();
+    return true;
+  });
   const end = (button?: DialogButton) => {
+    stopListening();
     dialog.close();
     dialog.remove();
     showNext();
@@ -55,7 +61,7 @@ function showNext(): void {
     button.className = choice.style ?? '';
     button.addEventListener('click', () => end(choice));
   }
-  // Escape, or a press beside the dialog: what the phone's back key does.
+  // Escape and a press beside the dialog do what the back key does.
   dialog.addEventListener('cancel', (event) => {
     event.preventDefault();
     if (cancelable) end();

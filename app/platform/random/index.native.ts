@@ -1,7 +1,1 @@
-import { getRandomBytes, randomUUID } from 'expo-crypto';
-import type { Random } from './types';
-
-export const random: Random = {
-  uuid: () => randomUUID(),
-  bytes: (count) => getRandomBytes(count),
-};
+export { random } from './expoRandom';

@@ -59,7 +59,8 @@ export const attribution: Attribution = {
 };
 
 export const messaging: CustomerMessaging = {
-  initialise: log('messaging', 'initialise'),
+  initialise: ({ region, inAppMessages }) =>
+    eventLog.add('messaging', 'initialise', { region, inAppMessages }),
   identify: (id, attributes) => eventLog.add('messaging', 'identify', { id, attributes }),
   clear: log('messaging', 'clear'),
   setAttributes: log('messaging', 'setAttributes'),

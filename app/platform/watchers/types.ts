@@ -45,7 +45,7 @@ export interface Attribution {
 }
 
 export interface CustomerMessaging {
-  initialise(options: { siteId: string; inAppMessages: boolean }): void;
+  initialise(options: { siteId: string; apiKey: string; region: 'EU'; inAppMessages: boolean }): void;
   identify(id: string, attributes: object): void;
   clear(): void;
   setAttributes(attributes: object): void;

@@ -21,10 +21,12 @@ async function pushToken(): Promise<string> {
   }
 }
 
-/** What the app itself keeps beside the store has names that begin so. */
+/** The store lies under such names too, and stays: it is the member's unsent work. */
 async function clearOwnKeys(): Promise<void> {
   const keys = await keyValueStore.keys();
-  await Promise.all(keys.filter((key) => key.startsWith('@')).map(keyValueStore.remove));
+  await Promise.all(
+    keys.filter((key) => key.startsWith('@') && !key.startsWith('@store/')).map(keyValueStore.remove),
+  );
 }
 
 /** Members read it out to support: it names addresses, and no secret but the push token. */

@@ -6,7 +6,7 @@ import { go } from '@/navigation/go';
 import { subscriptionPackageSelector } from '@/subscriptions/subscription/slice';
 
 interface Entry {
-  /** Without an account the member is asked to create one. */
+  /** Who has none is asked to create one. */
   needsAccount?: true;
   open: () => void;
 }
@@ -38,7 +38,7 @@ const OFFERED_PLAN = '7';
 
 export function openEntry(key: EntryKey): void {
   const { needsAccount, open }: Entry = entries[key];
-  if (needsAccount && isUserAnonymous()) {
+  if (needsAccount && isUserAnonymous() !== false) {
     go('SignUp_Modal', { fromScreen: 'Menu' });
     return;
   }

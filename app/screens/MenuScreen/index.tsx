@@ -3,12 +3,13 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { getUserAddresses } from '@/account/addresses/operations';
 import { signOut } from '@/account/session/session';
+import { userIdSelector } from '@/account/user/slice';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { trackEvent } from '@/core/analytics/tracker';
 import { getFirebaseToken } from '@/core/device/pushToken';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { useTexts } from '@/core/texts/useTexts';
 import { go } from '@/navigation/go';
@@ -40,11 +41,13 @@ export function MenuScreen() {
   useTexts();
   const styles = useThemedStyles(createStyles);
   const dispatch = useAppDispatch();
+  const userId = useAppSelector(userIdSelector);
   useEffect(() => {
+    if (!userId) return;
     dispatch(refreshUserSubscription());
     dispatch(getUserAddresses());
     getFirebaseToken();
-  }, [dispatch]);
+  }, [userId, dispatch]);
 
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>

@@ -3,27 +3,21 @@ import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getCountries } from '@/account/countries/operations';
 import { completeOnboarding } from '@/account/signIn/afterSignIn';
+import { SignInAnonymouslyLink } from '@/account/signIn/SignInAnonymouslyLink';
 import { TermsLine } from '@/account/signIn/TermsLine';
-import { useSignIn } from '@/account/signIn/useSignIn';
+import { tellSignInFailure } from '@/account/signIn/useSignIn';
 import { updateLocale } from '@/account/user/operations';
 import photos from '@/assets/images/onboarding_signup_new_flow.png';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
-import { trackEvent } from '@/core/analytics/tracker';
 import { useAppDispatch } from '@/core/store/hooks';
+import { translate } from '@/core/texts/translate';
 import { useTexts } from '@/core/texts/useTexts';
-import { go } from '@/navigation/go';
+import { useSingleRun } from '@/core/useSingleRun';
 import { monitoring } from '@/platform/watchers';
 import { getProductsByCategory } from '@/shop/shop/operations';
 import { SignInOptions } from './SignInOptions';
-import { SkipBar } from './SkipBar';
-
-function openEmail(): void {
-  trackEvent('skip_login_onboarding');
-  trackEvent('create_account_selected');
-  go('Onboarding_EmailScreen');
-}
 
 /** Ready by the time that somebody is signed in. */
 function useLoadsAhead(): void {
@@ -43,15 +37,27 @@ export function Onboarding() {
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const dispatch = useAppDispatch();
-  const { busyWith, signIn } = useSignIn({ openEmail, onSuccess: () => dispatch(completeOnboarding()) });
+  const [, run] = useSingleRun();
+  const handlers = {
+    run,
+    successHandler: () => dispatch(completeOnboarding()),
+    errorHandler: tellSignInFailure,
+  };
 
   return (
     <OfflineBannerContainer style={[styles.screen, { paddingTop: top }]}>
-      <SkipBar isBusy={busyWith === 'anonymous'} onSkip={() => signIn('anonymous')} />
+      <View style={styles.bar}>
+        <SignInAnonymouslyLink
+          {...handlers}
+          label={translate('app_onboarding_v2:login_page.later.skip')}
+          isLink={false}
+          type="body"
+        />
+      </View>
       <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
         <Image source={photos} resizeMode="cover" style={[styles.photos, { height: height / 2 }]} />
         <View style={styles.ways}>
-          <SignInOptions busyWith={busyWith} onChoose={signIn} />
+          <SignInOptions {...handlers} />
         </View>
         <TermsLine />
       </ScrollView>
@@ -62,9 +68,10 @@ export function Onboarding() {
 const createStyles = (table: ThemeTable) =>
   StyleSheet.create({
     // The bar and what the device shows above it continue the picture.
-    screen: { backgroundColor: table['colors-salmon'] },
+    screen: { backgroundColor: table['background-tertiary'] },
+    bar: { height: 50, alignItems: 'flex-end', justifyContent: 'center' },
     page: { backgroundColor: table['background-primary'] },
     content: { flexGrow: 1 },
-    photos: { width: '100%' },
+    photos: { width: '100%', backgroundColor: table['background-tertiary'] },
     ways: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 24, paddingVertical: 12 },
   });

@@ -1,20 +1,18 @@
 import { useRef } from 'react';
-import { Image, type ScrollView, StyleSheet } from 'react-native';
+import type { ScrollView } from 'react-native';
 import { MissingAddresses } from '@/account/addresses/MissingAddresses';
 import { activeAddressSelector } from '@/account/addresses/slice';
 import { useAddressBook } from '@/account/addresses/useAddressBook';
 import { FormPage } from '@/account/forms/FormPage';
 import { updateUserMetadata } from '@/account/user/operations';
-import house from '@/assets/images/house_image.png';
 import { trackEvent } from '@/core/analytics/tracker';
 import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
 import { showGeneralError } from '@/core/generalError';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { translate } from '@/core/texts/translate';
 import { useTexts } from '@/core/texts/useTexts';
 import { go } from '@/navigation/go';
-import { ScreenMessage } from '@/navigation/ScreenMessage';
 import { AddressBook } from './AddressBook';
+import { ProfileAddressesEmptyState } from './ProfileAddressesEmptyState';
 
 function addAddress(): void {
   trackEvent('add_new_address');
@@ -51,15 +49,5 @@ export function ProfileAddresses() {
     );
   }
   if (phase !== 'loaded') return <MissingAddresses isLoading={phase === 'loading'} onRetry={load} />;
-  return (
-    <ScreenMessage
-      picture={<Image source={house} style={styles.house} />}
-      title={translate('app_screens:ProfileAddresses.emptyState.title')}
-      text={translate('app_screens:ProfileAddresses.emptyState.body')}
-      button={translate('app_screens:ProfileAddresses.addAddress.button')}
-      onPress={addAddress}
-    />
-  );
+  return <ProfileAddressesEmptyState onAdd={addAddress} />;
 }
-
-const styles = StyleSheet.create({ house: { width: '100%', height: 160, resizeMode: 'contain' } });

@@ -2,10 +2,11 @@ import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { getCountries } from '@/account/countries/operations';
 import { closeSignUp } from '@/account/signIn/afterSignIn';
-import type { SignInOption } from '@/account/signIn/lastSignInOption';
-import { SignInButtons } from '@/account/signIn/SignInButtons';
+import { SignInWithAppleButton } from '@/account/signIn/SignInWithAppleButton';
+import { SignInWithGoogleButton } from '@/account/signIn/SignInWithGoogleButton';
+import { SignUpWithEmailButton } from '@/account/signIn/SignUpWithEmailButton';
 import { TermsLine } from '@/account/signIn/TermsLine';
-import { useSignIn } from '@/account/signIn/useSignIn';
+import { tellSignInFailure } from '@/account/signIn/useSignIn';
 import { updateLocale } from '@/account/user/operations';
 import envelope from '@/assets/images/Stock_Envelope.png';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
@@ -16,16 +17,13 @@ import { trackEvent } from '@/core/analytics/tracker';
 import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { useTexts } from '@/core/texts/useTexts';
+import { useSingleRun } from '@/core/useSingleRun';
 import { go } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
-import { platformName } from '@/platform/device';
 import { keyboard } from '@/platform/keyboard';
 
 const titleOf = (fromScreen: string) =>
   translate(`app_onboarding_v2:CreateAccountModal.${fromScreen ? `${fromScreen}.` : ''}title`).trim();
-
-const options = (): SignInOption[] =>
-  platformName() === 'ios' ? ['email', 'apple', 'google'] : ['email', 'google'];
 
 /** Asks a person without an account for one, where they want something that needs it. */
 export function SignUp({ navigation, route }: ScreenProps<'SignUp'>) {
@@ -33,14 +31,17 @@ export function SignUp({ navigation, route }: ScreenProps<'SignUp'>) {
   useTexts();
   const styles = useThemedStyles(createStyles);
   const dispatch = useAppDispatch();
-  const { busyWith, signIn } = useSignIn({
+  const [, run] = useSingleRun();
+  const handlers = {
+    run,
     fromScreen,
-    openEmail: () => {
-      trackEvent('create_account_selected', { screen: fromScreen });
-      go('Onboarding_EmailScreen', { shouldDismissModal: true, fromScreen, onAccountSuccess });
-    },
-    onSuccess: () => closeSignUp(navigation, onAccountSuccess),
-  });
+    successHandler: () => closeSignUp(navigation, onAccountSuccess),
+    errorHandler: tellSignInFailure,
+  };
+  const openEmail = () => {
+    trackEvent('create_account_selected', { screen: fromScreen });
+    go('Onboarding_EmailScreen', { shouldDismissModal: true, fromScreen, onAccountSuccess });
+  };
   useEffect(() => {
     keyboard.dismiss();
     dispatch(getCountries());
@@ -55,7 +56,9 @@ export function SignUp({ navigation, route }: ScreenProps<'SignUp'>) {
           {titleOf(fromScreen)}
         </PrimaryText>
         <View style={styles.ways}>
-          <SignInButtons options={options()} busyWith={busyWith} onChoose={signIn} />
+          <SignUpWithEmailButton colourStyle="green" onPress={openEmail} />
+          <SignInWithAppleButton {...handlers} />
+          <SignInWithGoogleButton {...handlers} />
         </View>
         <TermsLine />
       </ScrollView>
@@ -67,7 +70,12 @@ const createStyles = (table: ThemeTable) =>
   StyleSheet.create({
     screen: { backgroundColor: table['background-primary'] },
     content: { flexGrow: 1, alignItems: 'center', gap: 20, paddingBottom: 20 },
-    envelope: { width: '100%', height: 'auto', aspectRatio: 1.5 },
+    envelope: {
+      width: '100%',
+      height: 'auto',
+      aspectRatio: 1.5,
+      backgroundColor: table['background-tertiary'],
+    },
     title: { maxWidth: 400, paddingHorizontal: 24, textAlign: 'center' },
-    ways: { width: '100%', paddingHorizontal: 24 },
+    ways: { width: '100%', alignItems: 'center', gap: 8, paddingHorizontal: 24 },
   });

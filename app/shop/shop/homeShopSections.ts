@@ -8,7 +8,7 @@ const picks: Record<string, string[]> = {
 };
 
 /** The shop on the home page: one section for each of the categories in `order`. */
-export function homeShopSections(
+export function shopProductsAndCategorySelectorUpdated(
   products: FormattedProducts,
   categories: Record<string, ProductCategory>,
   excluded: string[],

@@ -1,7 +1,7 @@
 import { rootReducer } from '@/core/store/rootReducer';
 import type { RootState } from '@/core/store/types';
 import { checkForAlbumProducts } from './albumProducts';
-import { homeShopSections } from './homeShopSections';
+import { shopProductsAndCategorySelectorUpdated } from './homeShopSections';
 import { orderHistorySelector, variantsForProductSelector } from './selectors';
 import { orderHistoryLoaded, setCategoriesAndProducts, setOrderHistory } from './slice';
 import type { CheckoutOrder, FormattedProduct, FormattedProducts, ProductCategory } from './types';
@@ -35,7 +35,7 @@ test.each([
 
 test('the home page shows picked products or whole categories, in the order that it asks for', () => {
   const order = ['wall', 'album', 'subscription', 'coupon'];
-  const sections = homeShopSections(products, categories, ['subscription'], order);
+  const sections = shopProductsAndCategorySelectorUpdated(products, categories, ['subscription'], order);
   expect(sections.map(({ title, data }) => [title, keysOf(data)])).toEqual([
     ['album', ['603']],
     ['coupon', ['105', '115']],

@@ -15,6 +15,7 @@ export const checkoutOrderSelector = (state: RootState) => state.shop.checkout.o
 export const checkoutProductsSelector = (state: RootState) => state.shop.checkout.products;
 export const checkoutStatusSelector = (state: RootState) => state.shop.checkout.status;
 export const checkoutAddressSelector = (state: RootState) => state.shop.checkout.address;
+export const checkoutAddressIdSelector = (state: RootState) => state.shop.checkout.address?.addressId;
 export const selectOrderHistory = (state: RootState) => state.shop.orderHistory;
 export const selectInitialCheckoutCode = (state: RootState) => state.shop.initialCheckoutCode;
 
@@ -63,3 +64,7 @@ export const orderHistorySelector = createSelector([selectOrderHistory], (orders
 
 export const orderHistoryItemSelector = (state: RootState, id: number) =>
   selectOrderHistory(state).find((order) => order.id === id);
+
+/** By the id as a link writes it. */
+export const orderHistoryItemByOrderIdSelector = (state: RootState, orderId: string) =>
+  selectOrderHistory(state).find(({ id }) => String(id) === orderId);

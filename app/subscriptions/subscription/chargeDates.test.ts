@@ -1,4 +1,6 @@
-import { getNextChargeDate, isSubscriptionPrepaid } from './chargeDates';
+import { store } from '@/core/store';
+import { getNextChargeDate, isSubscriptionPrepaid, subscriptionRecurrenceDayAndMonth } from './chargeDates';
+import { setSubscription, subscriptionInitialState } from './slice';
 
 const on = (date: string) => jest.useFakeTimers({ now: new Date(`${date}T12:00`) });
 afterEach(() => jest.useRealTimers());
@@ -26,4 +28,14 @@ test.each([
 ])('on %s with day %s, prepaid until %s: %s', (today, day, until, expected) => {
   on(today);
   expect(isSubscriptionPrepaid({ monthlyRecurrenceDay: day, prepaidUntil: until })).toBe(expected);
+});
+
+test.each([
+  ['2025-04-10', 31, 'April 30th'],
+  ['2025-04-10', 10, 'May 10th'],
+  ['2025-04-10', 0, ''],
+])('on %s the membership of day %s says "%s"', (today, monthlyRecurrenceDay, expected) => {
+  on(today);
+  store.dispatch(setSubscription({ ...subscriptionInitialState, monthlyRecurrenceDay }));
+  expect(subscriptionRecurrenceDayAndMonth(store.getState())).toBe(expected);
 });

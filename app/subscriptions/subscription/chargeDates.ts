@@ -1,6 +1,8 @@
 import { addMonths } from 'date-fns/addMonths';
+import { format } from 'date-fns/format';
 import { startOfToday } from 'date-fns/startOfToday';
 import { formatDate } from '@/core/dates/dateTexts';
+import { dateLanguage } from '@/core/dates/language';
 import {
   addMonths2Period,
   date2YYYYMMDDFormat,
@@ -10,6 +12,8 @@ import {
   pad,
 } from '@/core/dates/months';
 import { toDate } from '@/core/dates/toDate';
+import type { RootState } from '@/core/store/types';
+import { subscriptionRecurrenceDaySelector, subscriptionSelector } from './slice';
 import type { Subscription } from './types';
 
 type Charges = Pick<Subscription, 'prepaidUntil' | 'monthlyRecurrenceDay'>;
@@ -37,4 +41,16 @@ function chargePeriod(charges: Charges): string {
 export function getNextChargeDate(charges: Charges): string | undefined {
   const { monthlyRecurrenceDay } = charges;
   return monthlyRecurrenceDay ? formatDate(dateIn(chargePeriod(charges), monthlyRecurrenceDay)) : undefined;
+}
+
+export const subscriptionNextChargeDaySelector = (state: RootState) =>
+  getNextChargeDate(subscriptionSelector(state));
+
+/** The next day on which a member pays who has not paid ahead: "May 15th", "15 mei". */
+export function subscriptionRecurrenceDayAndMonth(state: RootState): string {
+  const monthlyRecurrenceDay = subscriptionRecurrenceDaySelector(state);
+  if (!monthlyRecurrenceDay) return '';
+  const date = toDate(dateIn(chargePeriod({ monthlyRecurrenceDay }), monthlyRecurrenceDay));
+  const locale = dateLanguage();
+  return format(date, locale.code.startsWith('en') ? 'MMMM do' : 'd MMMM', { locale });
 }

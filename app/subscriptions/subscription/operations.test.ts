@@ -1,6 +1,7 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
+import { getSubscriptions } from '../subscriptions/operations';
 import { getReactivationDate, refreshUserSubscription, setUserSubscription } from './operations';
 import { subscriptionInitialState, subscriptionSelector } from './slice';
 
@@ -36,7 +37,9 @@ test('a slow answer does not bring back an earlier record', async () => {
 test('a membership stays known when it cannot be read', async () => {
   await backend.write(`tree/Subscriptions/${uid}`, { ...membership, packageId: '8' });
   await store.dispatch(refreshUserSubscription());
+  await store.dispatch(getSubscriptions());
   expect(stored().packageId).toBe('8');
+  expect(store.getState().subscriptions).toMatchObject([{ packageId: '8' }]);
 
   await backend.halt();
   await store.dispatch(refreshUserSubscription());

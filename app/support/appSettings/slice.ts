@@ -6,7 +6,7 @@ import { platformName } from '@/platform/device';
 /** What the makers can change without a release: a field for each group of settings, and some of the app's own. */
 export interface AppSettings {
   storyEngineVersion: number;
-  stories: { storySupportedVersion: number; defaultAlbumProductPackage?: string };
+  stories: { storySupportedVersion?: number; defaultAlbumProductPackage?: string };
   onboarding: unknown[];
   /** Where the app is reviewed. */
   links?: { 'review-ios'?: string; 'review-android'?: string };
@@ -64,11 +64,11 @@ export const selectUploadFailureChanceAppSettings = (state: RootState) =>
   state.appSettings.uploadFailureChance;
 export const selectLatestVersionAppSettings = (state: RootState) => state.appSettings.general?.latestVersion;
 export const selectStoryEngineSupported = ({ appSettings }: RootState) =>
-  appSettings.storyEngineVersion >= appSettings.stories.storySupportedVersion;
+  appSettings.storyEngineVersion >= (appSettings.stories.storySupportedVersion ?? 0);
 export const defaultAlbumProductPackageSelector = createSelector(
   [selectStoriesAppSettings],
   ({ defaultAlbumProductPackage }) =>
     defaultAlbumProductPackage === undefined ? NO_PACKAGE : Number.parseInt(defaultAlbumProductPackage, 10),
 );
 export const selectReviewLinkForPlatform = (state: RootState) =>
-  selectLinksAppSettings(state)?.[`review-${platformName()}`];
+  selectLinksAppSettings(state)?.[`review-${platformName()}`] ?? '';

@@ -100,6 +100,8 @@ it('has one cart, whose prices are the shop’s', async () => {
 
   const reduced = await api.applyCouponCodeToCheckout(cart.id, 'welcome20');
   expect(reduced.data).toMatchObject({ discountCode: 'WELCOME20', totalDiscount: 699, totalToCharge: 3191 });
+  const session = await api.prepareAdyenPaymentWithOrderAndDiscountMultiple(undefined, 'welcome20');
+  expect(session.data.amount).toEqual({ value: 3191, currency: 'EUR' });
   const withoutCode = await api.applyCouponCodeToCheckout(cart.id, '');
   expect(withoutCode.data).toMatchObject({ totalDiscount: 0, totalToCharge: 3890 });
 
@@ -169,6 +171,7 @@ it('shows each shared photo with its own thumbnail and deletes both', async () =
     ['', '1.jpg', 'thumb_1.jpg'],
   ]);
 
+  jest.spyOn(console, 'error').mockImplementation();
   const gone = { name: 'gone.jpg', source: 'user', folder: '' } as const;
   await api.deleteSelectedPhotos([gone, ...photos.filter(({ name }) => name !== '11.jpg')]);
   expect((await api.getSharedPhotos()).map(({ thumbName }) => thumbName)).toEqual(['thumb_11.jpg']);

@@ -67,8 +67,9 @@ export async function deleteSelectedPhotos(photos: (Place & Pick<SharedPhoto, 'n
   const userId = getUserId();
   for (const photo of photos) {
     const folder = folderOf(userId, photo);
-    await Promise.allSettled(
+    const [deleted] = await Promise.allSettled(
       [photo.name, THUMBNAIL + photo.name].map((name) => cloudFiles.ref(`${folder}/${name}`).delete()),
     );
+    if (deleted?.status === 'rejected') console.error('A shared photo stays', deleted.reason);
   }
 }

@@ -3,7 +3,7 @@ import { defaultRequest, type Method } from '../request';
 import { FOTELLA_API_PATH } from '../services';
 import { standard } from './failures';
 
-// Photo books as the main service keeps them. The photo-book service has taken most of this over.
+// Photo books as the main service keeps them; the photo-book service has calls of its own.
 
 interface Story {
   id: string;

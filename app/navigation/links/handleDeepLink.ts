@@ -5,7 +5,7 @@ import { auth } from '@/platform/auth';
 import { monitoring } from '@/platform/watchers';
 import { go } from '../go';
 import { setInitialNavigation } from '../initialNavigation';
-import { type DeepLinkValues, readLink } from './readLink';
+import { type DeepLinkValues, getScreenAndValueFromLink } from './getScreenAndValueFromLink';
 
 const breadcrumb = (message: string, data?: object) =>
   monitoring.breadcrumb({ category: 'App', message, level: 'info', data });
@@ -48,7 +48,7 @@ const things: Record<string, (id: string) => void> = {
 };
 
 /** Moves to what the link names, and has the signed-in tree start there if it is not shown yet. */
-function openValues(values: DeepLinkValues): void {
+function navigateWithLinkValues(values: DeepLinkValues): void {
   const { screen, id } = values;
   trackEvent('openDeepLink', values);
   breadcrumb('navigateWithLinkValues', values);
@@ -67,19 +67,19 @@ function openValues(values: DeepLinkValues): void {
 const withoutQuery = (url: string) => url.split(/[?#]/)[0];
 
 /** Every address that reaches the app from outside. Anybody can make one: what it does not know does nothing. */
-export function openLink(url: string | null): void {
+export function handleDeepLink(url: string | null): void {
   if (!url) return;
   const link = url.replace('skipOnboarding/', '');
   breadcrumb('handleDeepLink', { url: withoutQuery(url) });
   trackEvent('handleDeepLink', { linkUrl: withoutQuery(link) });
 
-  const values = readLink(link);
+  const values = getScreenAndValueFromLink(link);
   breadcrumb('getScreenAndValueFromLink', values);
   const { domain, link_id } = values;
   if (domain && link_id) {
     trackEvent('post_customerIo_linkId', { linkId: link_id, domain });
     postCustomerIoLinkId(link_id, domain).catch(() => {});
   }
-  openValues(values);
+  navigateWithLinkValues(values);
   if (url.includes('skipOnboarding') && !auth.current()) allowWithoutSignIn();
 }

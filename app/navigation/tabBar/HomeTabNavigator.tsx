@@ -19,7 +19,7 @@ function usePreloadedTabs(stack: Stack) {
   }, [stack]);
 }
 
-export function TabNavigator({ stack }: { stack: Stack }) {
+export function HomeTabNavigator({ stack }: { stack: Stack }) {
   const [{ initialRoute, initialAction }] = useState(initialNavigation);
   usePreloadedTabs(stack);
   useEffect(() => {

@@ -2,7 +2,7 @@ import type { Stack } from './types';
 
 const title = 'app_SubscriptionPlans:ChoosePlan.title';
 
-export const subscriptionPackageTypesStack: Stack = {
+export const SubscriptionPackageTypesStack: Stack = {
   left: 'backRow',
   gestures: true,
   routes: {

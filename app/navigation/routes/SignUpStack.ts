@@ -4,7 +4,7 @@ import type { Stack } from './types';
 import { webViewScreen } from './webViewScreen';
 
 /** Creating an account on the way to something else. */
-export const signUpStack: Stack = {
+export const SignUpStack: Stack = {
   left: 'back',
   routes: {
     SignUp: {

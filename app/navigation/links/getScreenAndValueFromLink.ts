@@ -12,8 +12,9 @@ export interface DeepLinkValues {
 
 const pieces = (link: string) => getRouteFromAppUrl(link).split('/');
 
-/** The first rule that fits decides. */
-export function readLink(link: string): DeepLinkValues {
+/** The first rule that fits decides. What follows a "#" is no part of it, and may be a secret. */
+export function getScreenAndValueFromLink(address: string): DeepLinkValues {
+  const [link = ''] = address.split('#');
   // Dynamic links name their screen once they are resolved.
   if (link.includes('.page.link/')) return {};
   if (link.includes('?')) {

@@ -1,7 +1,7 @@
 import { editAddress, shippingAddresses } from './addressScreens';
 import { type Stack, titleParam } from './types';
 
-export const checkoutStack: Stack = {
+export const CheckoutStack: Stack = {
   routes: {
     Checkout: { title: 'Cart', left: 'none', right: 'close' },
     ShippingAddresses: {

@@ -1,5 +1,5 @@
 import type { Stack } from './types';
 
-export const orderFeedbackStack: Stack = {
+export const OrderFeedbackStack: Stack = {
   routes: { OrderFeedback: { header: 'none', gestures: true } },
 };

@@ -1,14 +1,14 @@
 import { editAddress, shippingAddresses } from './addressScreens';
 import { menuScreen } from './menuScreen';
-import { photoBooksStack } from './photoBooksStack';
+import { PhotoBookModalStack } from './PhotoBookModalStack';
 import { tabs } from './tabs';
 import { type Stack, titleParam } from './types';
 import { webViewScreen } from './webViewScreen';
 
 /** The four tabs, and the full-screen pages that open from them. */
-export const homeStack: Stack = {
+export const HomeStack: Stack = {
   left: 'back',
-  flat: true,
+  headerEdge: 'flat',
   routes: {
     Home: { stack: tabs, animation: 'none' },
     Menu: { screen: menuScreen, titleView: 'downloadedBytes', left: 'close', look: 'slideUp' },
@@ -19,8 +19,13 @@ export const homeStack: Stack = {
       header: 'momentEdit',
       title: ({ templateId }) => (templateId ? `app_common:template-${templateId}` : ''),
     },
-    MomentPreview: { title: titleParam() },
-    UploadingCountdown: { titleView: 'downloadedBytes', left: 'none' },
+    MomentPreview: { title: titleParam(), leftColor: '#979797' },
+    UploadingCountdown: {
+      titleView: 'downloadedBytes',
+      left: 'none',
+      right: 'closeWhenSent',
+      headerEdge: 'shadow',
+    },
     PictureOrderPreview: { titleView: 'pictureOrderName' },
     PictureOrderPrintAgainAddresses: {
       // The key is misspelt in the tables.
@@ -28,7 +33,7 @@ export const homeStack: Stack = {
     },
     Inbox: { title: 'app_screens:Inbox.navigation.title' },
 
-    PhotoBooks: { stack: photoBooksStack },
+    PhotoBooks: { stack: PhotoBookModalStack },
     KdlProgrammeName: { header: 'babyBook', title: titleParam(), animation: 'none' },
     KdlProgrammeDOB: { header: 'babyBook', title: titleParam(), animation: 'none' },
     KdlProgrammePreparing: { header: 'babyBook', title: titleParam(), animation: 'none' },
@@ -37,7 +42,7 @@ export const homeStack: Stack = {
     ProductDetail: {},
     MemoryBoxLabelCapture: { title: 'app_screens:MemoryBoxLabel.screen.title' },
     Checkout: { title: titleParam('app_screens:Checkout.navigation.title') },
-    CheckoutPaymentResult: { titleView: 'logo', left: 'none' },
+    CheckoutPaymentResult: { titleView: 'logo', left: 'none', headerEdge: 'shadow' },
     PaymentResult: { header: 'none' },
     OrderHistory: { title: titleParam() },
     OrderStatus: { title: titleParam() },
@@ -66,6 +71,7 @@ export const homeStack: Stack = {
     ShippingAddresses: {
       screen: shippingAddresses,
       title: titleParam('app_screens:ShippingAddresses.navigation.title'),
+      headerEdge: 'shadow',
     },
 
     ProfileSubscription: { title: 'app_manageSubscription:SubscriptionScreen.title' },

@@ -1,4 +1,4 @@
-import { readLink } from './readLink';
+import { getScreenAndValueFromLink } from './getScreenAndValueFromLink';
 
 beforeAll(() => {
   window.FOTELLA_CONFIG = { ADJUST_LINK_BASE: 'https://go.fotella.test' };
@@ -13,7 +13,8 @@ test.each([
   ['https://fotella.test/shop/200?screen=cart&id=a%20b', { screen: 'cart', id: 'a%20b' }],
   ['fotella://drafts?redirect=profile', { screen: 'profile' }],
   ['https://fotella.page.link/abc?screen=cart', {}],
+  ['fotella://orderHistory/O1#token=secret', { screen: 'orderHistory', id: 'O1' }],
   ['fotella://pay?MD=secret&PaRes=secret', {}],
 ])('%s', (link, values) => {
-  expect(readLink(link)).toEqual(values);
+  expect(getScreenAndValueFromLink(link)).toEqual(values);
 });

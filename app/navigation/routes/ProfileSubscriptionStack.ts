@@ -1,6 +1,6 @@
 import type { Stack } from './types';
 
-export const profileSubscriptionStack: Stack = {
+export const ProfileSubscriptionStack: Stack = {
   left: 'back',
   routes: {
     ProfileSubscription: {

@@ -2,7 +2,7 @@ import { emailSignIn } from './emailSignIn';
 import type { Stack } from './types';
 import { webViewScreen } from './webViewScreen';
 
-export const onboardingStack: Stack = {
+export const OnboardingStack: Stack = {
   left: 'back',
   routes: {
     Onboarding: {

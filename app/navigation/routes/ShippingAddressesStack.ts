@@ -1,7 +1,7 @@
 import { editAddress, shippingAddresses } from './addressScreens';
 import { type Stack, titleParam } from './types';
 
-export const shippingAddressesStack: Stack = {
+export const ShippingAddressesStack: Stack = {
   left: 'back',
   routes: {
     ShippingAddresses: { screen: shippingAddresses, title: titleParam(), right: 'close' },

@@ -2,7 +2,7 @@ import type { RouteParams } from './params';
 import type { Stack } from './types';
 
 /** Something is wrong with an order. */
-export const orderResolutionStack: Stack = {
+export const OrderResolutionStackScreens: Stack = {
   left: 'back',
   opensWith: ({ orderId, order }: RouteParams['OrderResolution_Modal']) =>
     !orderId && order?.type === 'pictures'

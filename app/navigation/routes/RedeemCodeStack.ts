@@ -1,6 +1,6 @@
 import type { Stack } from './types';
 
-export const redeemCodeStack: Stack = {
+export const RedeemCodeStack: Stack = {
   gestures: true,
   routes: {
     RedeemGift: {

@@ -1,12 +1,12 @@
-import { photoBookDetailsStack } from './photoBookDetailsStack';
+import { PhotoBookDetailsStack } from './PhotoBookDetailsStack';
 import type { Stack } from './types';
 
 /** A photo book, and what opens over it. */
-export const photoBooksStack: Stack = {
+export const PhotoBookModalStack: Stack = {
   modal: true,
   gestures: false,
   routes: {
-    'photoBook-details': { stack: photoBookDetailsStack },
+    'photoBook-details': { stack: PhotoBookDetailsStack },
     'photoBook-addSpread': { handle: 'add-spread', look: 'sheet', gestures: 'ios' },
     'photoBook-orderFeedback': { header: 'none', look: 'sheet' },
     'photoBook-deleteSpread': { header: 'none', look: 'transparent' },

@@ -1,0 +1,49 @@
+import { CheckoutStack } from './CheckoutStack';
+import { HomeStack } from './HomeStack';
+import { OrderFeedbackStack } from './OrderFeedbackStack';
+import { OrderHistoryStack } from './OrderHistoryStack';
+import { OrderResolutionStackScreens } from './OrderResolutionStackScreens';
+import { ProfileSubscriptionStack } from './ProfileSubscriptionStack';
+import { RedeemCodeStack } from './RedeemCodeStack';
+import { ShippingAddressesStack } from './ShippingAddressesStack';
+import { SignUpStack } from './SignUpStack';
+import { SubscriptionPackageTypesStack } from './SubscriptionPackageTypesStack';
+import { type Stack, titleParam } from './types';
+import { webViewScreen } from './webViewScreen';
+
+/** The home stack, and what opens over all of it. */
+export const RootStackScreen: Stack = {
+  modal: true,
+  left: 'close',
+  gestures: false,
+  routes: {
+    Home: { stack: HomeStack, animation: 'none' },
+    SignUp_Modal: { stack: SignUpStack },
+    OrderResolution_Modal: { stack: OrderResolutionStackScreens },
+    OrderFeedback: { stack: OrderFeedbackStack, gestures: true, holdsBackFeedback: true },
+    MemberGetMemberScreen_Modal: { header: 'none', gestures: true },
+    ProfileSubscription_Modal: { stack: ProfileSubscriptionStack, gestures: true },
+    SelectProductCarousel_Modal: { header: 'none', gestures: true },
+    OrderHistory_Modal: { stack: OrderHistoryStack },
+    ShippingAddressesModal: {
+      stack: ShippingAddressesStack,
+      handle: 'addresses',
+      look: 'sheet',
+      gestures: true,
+    },
+    PhotoSetsSelectorModal: { handle: 'photo-set-gallery', look: 'sheet', gestures: true },
+    UploadPictureOrderModal: { header: 'none', look: 'sheet' },
+    ResolutionExplanationModal: { handle: 'moment-selector', look: 'sheet', gestures: true },
+    Checkout: { stack: CheckoutStack, gestures: true },
+    SubscriptionPackageTypes: { stack: SubscriptionPackageTypesStack, gestures: true },
+    RedeemCode: { stack: RedeemCodeStack },
+    MemoryBoxLabelCapture_Modal: { title: 'app_screens:MemoryBoxLabel.screen.title', gestures: true },
+    ProductDetail_Modal: {
+      title: ({ productSku = '' }) => `products:${productSku}.title`,
+      gestures: 'ios',
+    },
+    SubscriptionPlansModal: { title: 'app_SubscriptionPlans:ChoosePlan.title', gestures: true },
+    WebViewScreenModal: { ...webViewScreen, title: titleParam('s'), gestures: true },
+    RedeemGift: { title: '', gestures: true },
+  },
+};

@@ -1,0 +1,7 @@
+import { getRandomBytes, randomUUID } from 'expo-crypto';
+import type { Random } from './types';
+
+export const random: Random = {
+  uuid: () => randomUUID(),
+  bytes: (count) => getRandomBytes(count),
+};
