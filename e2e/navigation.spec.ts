@@ -123,7 +123,8 @@ test.describe('links', () => {
     expect(JSON.stringify(await device(page, 'events'))).not.toContain('secret');
   });
 
-  test('that come while the splash plays wait for the app', async ({ page }) => {
+  test('that come before the first screen wait for it', async ({ page }) => {
+    await backend.fault({ method: 'GET', path: '/api/users', delay: 4000, times: 1 });
     await startApp(page, backend, { as: robin });
     await page.waitForFunction(() => window.device?.openLink);
     await openLink(page, 'fotella://orderHistory/O1');

@@ -6,9 +6,9 @@ import type { ColorScheme } from '@/platform/appearance/types';
 import { backKey } from '@/platform/backKey';
 import { goBack, navigationRef } from './go';
 import { Loading } from './LazyScreen';
+import { followLinks } from './links/followLinks';
 import { OrderAwareAppNavigator } from './OrderAwareAppNavigator';
 import { OnboardingNavigator } from './routes/OnboardingNavigator';
-
 import { StackNavigator } from './StackNavigator';
 import './testRoutes';
 import { trackFocusedRoute } from './trackFocusedRoute';
@@ -38,6 +38,7 @@ export function AppNavigationContainer({ theme }: { theme?: ColorScheme }) {
       ref={navigationRef}
       theme={theme === 'light' ? UpdatedLightTheme : UpdatedDarkTheme}
       documentTitle={{ enabled: false }}
+      onReady={followLinks}
       onStateChange={trackFocusedRoute}
     >
       <AppContextProvider>

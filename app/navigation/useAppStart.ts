@@ -1,24 +1,15 @@
 import { useEffect } from 'react';
 import { userIdSelector } from '@/account/user/slice';
 import { requestTrackingStatus, trackEvent } from '@/core/analytics/tracker';
-import {
-  selectInitialDynamicLink,
-  selectOnboardingGoal,
-  setDeviceCountryCode,
-  setInitialDynamicLink,
-  updateAppSessionStartTime,
-} from '@/core/app/slice';
+import { selectOnboardingGoal, setDeviceCountryCode, updateAppSessionStartTime } from '@/core/app/slice';
 import { deviceCountry } from '@/core/device/deviceCountry';
 import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
-import { appLinks } from '@/platform/appLinks';
 import { appState } from '@/platform/appState';
 import { buildConfig } from '@/platform/buildConfig';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { messaging, monitoring } from '@/platform/watchers';
 import { getAppSettings } from '@/support/appSettings/operations';
-import { atLaunch } from './links/atLaunch';
-import { handleDeepLink } from './links/handleDeepLink';
 import { offerQuickActions } from './links/quickActions';
 
 const report = (error: unknown) => monitoring.capture(error);
@@ -27,16 +18,6 @@ async function findDeviceCountry(): Promise<void> {
   const { code } = await deviceCountry.getCountryCode(deviceCountry.TYPE_CONFIGURATION);
   if (code) store.dispatch(setDeviceCountryCode(code));
 }
-
-/** The service names the same link at the next start too: the last one is remembered. */
-const openInitialDynamicLink = atLaunch(async () => {
-  const link = await appLinks.initialDynamicLink();
-  if (!link || link === selectInitialDynamicLink(store.getState())) return;
-  store.dispatch(setInitialDynamicLink(link));
-  handleDeepLink(link);
-});
-
-const openInitialLink = atLaunch(async () => handleDeepLink(await appLinks.initialLink()));
 
 function setUpCustomerMessaging(): void {
   const siteId = buildConfig.get('CUSTOMERIO_SITEID_FOTELLA');
@@ -72,12 +53,7 @@ export function useAppStart(): void {
     if (userId) googleSignIn.signInSilently().catch(() => {});
   }, [userId]);
   useEffect(() => offerQuickActions(userId !== ''), [userId]);
-  useEffect(openInitialDynamicLink, []);
   useEffect(setUpCustomerMessaging, []);
-  useEffect(() => {
-    openInitialLink();
-    return appLinks.onLink(handleDeepLink);
-  }, []);
   useEffect(() => {
     requestTrackingStatus().catch(report);
     return reportReturns();

@@ -15,11 +15,14 @@ export type Tree = 'signedIn' | 'signIn';
 
 const MINUTE = 60_000;
 
-/** A new account stays with the sign-in screens until they are through with it. */
-function isNewAccount(): boolean {
+function wasCreatedThisMinute(): boolean {
   const createdAt = Date.parse(auth.current()?.createdAt ?? '') || Date.now();
   return Math.floor(createdAt / MINUTE) === Math.floor(Date.now() / MINUTE);
 }
+
+/** A new account stays with the sign-in screens until they are through with it. */
+const navigateToApp = (isThrough: boolean): Tree =>
+  isThrough || !wasCreatedThisMinute() ? 'signedIn' : 'signIn';
 
 const starts: Record<OnboardingProductChoice, [route: string, action: string]> = {
   'photo-book': ['PhotoBooksHome', 'photobook'],
@@ -37,18 +40,20 @@ export function useTree(): Tree | undefined {
   const hasCompletedOnboarding = useAppSelector(selectCompletedOnboarding);
   const productChoice = useAppSelector(selectOnboardingProductChoice);
   const hasSeenNotifications = useAppSelector(selectShownIOSNotificationsScreen);
-  const [chosen, setChosen] = useState<{ reasons: unknown[]; isIn?: boolean; tree?: Tree }>({ reasons: [] });
+  const [chosen, setChosen] = useState<{ reasons: unknown[]; userLoggedIn?: boolean; tree?: Tree }>({
+    reasons: [],
+  });
 
   const isKnown = userId !== '' || withoutSignIn || phase === 'nobody';
-  const isIn = isKnown ? userId !== '' || withoutSignIn : chosen.isIn;
-  const reasons = [isIn, hasCompletedOnboarding, productChoice, hasSeenNotifications];
-  if (isIn === undefined || reasons.every((reason, index) => reason === chosen.reasons[index])) {
+  const userLoggedIn = isKnown ? userId !== '' || withoutSignIn : chosen.userLoggedIn;
+  const reasons = [userLoggedIn, hasCompletedOnboarding, productChoice, hasSeenNotifications];
+  if (userLoggedIn === undefined || reasons.every((reason, index) => reason === chosen.reasons[index])) {
     return chosen.tree;
   }
-  const tree = isIn && (hasCompletedOnboarding || withoutSignIn || !isNewAccount()) ? 'signedIn' : 'signIn';
+  const tree = userLoggedIn ? navigateToApp(hasCompletedOnboarding || withoutSignIn) : 'signIn';
   if (tree === 'signedIn' && hasCompletedOnboarding && productChoice) {
     setInitialNavigation(...starts[productChoice]);
   }
-  setChosen({ reasons, isIn, tree });
+  setChosen({ reasons, userLoggedIn, tree });
   return tree;
 }

@@ -100,12 +100,10 @@ async function whenNobody(): Promise<void> {
   if (await restoreGoogleSignIn()) return;
   // Somebody may have signed in meanwhile; that is reported next.
   if (auth.current()) return;
-  if (sessionState().withoutSignIn) {
-    await signInAnonymously();
-    return;
-  }
-  store.dispatch(signOutUserLite());
+  const { withoutSignIn } = sessionState();
+  if (!withoutSignIn) store.dispatch(signOutUserLite());
   changeSession({ phase: 'nobody' });
+  if (withoutSignIn) await signInAnonymously();
 }
 
 const handleAuthStateChange = (member: AuthMember | null) => (member ? whenMember(member) : whenNobody());
