@@ -17,6 +17,13 @@ export async function signIn(page: Page, backend: TestBackend, member: Credentia
   }, session);
 }
 
+/** Takes back what the app would ask of a member when it starts. */
+export async function withdrawNotifications(backend: TestBackend): Promise<void> {
+  for (const id of Object.keys(await backend.read<object>('tables/documents/notifications'))) {
+    await backend.write(`documents/notifications/${id}`, {});
+  }
+}
+
 interface Start {
   as?: Credentials;
   /** The address that starts the app. */

@@ -1,12 +1,13 @@
 import { expect, type Page, test } from '@playwright/test';
 import { startBackend, type TestBackend } from '../backend/testing';
-import { device, signIn, startApp } from './device';
+import { device, signIn, startApp, withdrawNotifications } from './device';
 
 const robin = { email: 'demo@fotella.test', password: 'photos4ever' };
 
 let backend: TestBackend;
 test.beforeAll(async () => {
   backend = await startBackend({ demo: true });
+  await withdrawNotifications(backend);
 });
 test.afterAll(() => backend.stop());
 

@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { useTable } from '@/components/theme/ThemeProvider';
-import { useKeyboardRoom } from './useKeyboardRoom';
+import { useKeyboardRoom } from '@/components/useKeyboardRoom';
 
 interface FormPageProps {
   scrollRef?: Ref<ScrollView>;

@@ -3,6 +3,7 @@ import { SlideModal } from '@/components/SlideModal/SlideModal';
 import { trackEvent } from '@/core/analytics/tracker';
 import type { ModalData } from '@/core/appContext/types';
 import { go } from '@/navigation/go';
+import { OrderFeedbackModal } from '@/support/orderFeedback/OrderFeedbackModal';
 import { AllowNotificationsModal } from './AllowNotificationsModal';
 import { CodeProductsExplainerModal } from './CodeProductsExplainerModal';
 import { ImageQualityModal } from './ImageQualityModal';
@@ -16,6 +17,8 @@ function contentOf(request: ModalData, close: () => void): ReactNode {
   switch (request.modal) {
     case 'image-quality':
       return <ImageQualityModal />;
+    case 'order-feedback':
+      return <OrderFeedbackModal data={request.data} closeHandler={close} />;
     case 'subscription-unpaused':
       return <SubscriptionUnpausedModal closeHandler={close} />;
     case 'code-product-explainer':
@@ -33,7 +36,9 @@ interface SheetProps {
   onHidden: () => void;
 }
 
-function Sheet({ request, isAllowed, onHidden }: SheetProps) {
+function Sheet({ request: newest, isAllowed, onHidden }: SheetProps) {
+  // The next order that waits for a rating does not take the place of the one that is being rated.
+  const [request] = useState(newest);
   const [isDismissed, setDismissed] = useState(false);
   useEffect(() => trackEvent('modal_displayed', { modalType: request.modal }), [request.modal]);
 
@@ -59,7 +64,7 @@ interface ModalManagerProps {
 export const ModalManager = ({ modalData, allowModal, onHideCallback }: ModalManagerProps) =>
   modalData.modal !== 'none' && (
     <Sheet
-      key={JSON.stringify(modalData)}
+      key={modalData.modal}
       request={modalData}
       isAllowed={allowModal || modalData.modal !== 'order-feedback'}
       onHidden={onHideCallback}

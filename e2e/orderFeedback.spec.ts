@@ -1,0 +1,66 @@
+import { expect, test } from '@playwright/test';
+import type { OrderRating } from '../app/support/orderFeedback/types';
+import { startBackend, type TestBackend } from '../backend/testing';
+import { device, startApp } from './device';
+
+const robin = { email: 'demo@fotella.test', password: 'photos4ever' };
+
+let backend: TestBackend;
+test.beforeEach(async () => {
+  backend = await startBackend({ demo: true });
+});
+test.afterEach(() => backend.stop());
+
+/** By order. */
+async function ratings(): Promise<Record<string, OrderRating>> {
+  const byMember = await backend.read<Record<string, Record<string, OrderRating>> | null>(
+    'tree/OrderRatings',
+  );
+  return Object.values(byMember ?? {})[0] ?? {};
+}
+
+test('a member says what was wrong with an order, and is not asked again', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('radio', { name: '2 / 5' }).click();
+  await expect.poll(ratings).toEqual({ '1001-set': { orderId: '1001-set', rating: 2 } });
+
+  for (const reason of ['Order was damaged', 'Order not received', 'Order was damaged']) {
+    await sheet.getByRole('checkbox', { name: reason }).click();
+  }
+  await sheet.getByRole('textbox').fill('The envelope was empty.');
+  await backend.fault({ method: 'POST', path: '/statistics/orders', status: 400 });
+  await sheet.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await sheet.getByRole('button', { name: 'Continue' }).click();
+  await expect(sheet).toContainText('Your feedback is valuable');
+  expect(Object.values(await ratings())).toEqual([
+    { orderId: '1001-set', rating: 2, reason: ['not_received'], comment: 'The envelope was empty.' },
+  ]);
+
+  await sheet.getByRole('button', { name: 'Continue' }).click();
+  await expect(sheet).toBeHidden();
+  expect(await backend.read('tables/documents/notifications')).toEqual({});
+});
+
+test('the next order waits its turn, and nobody is asked on the page for ratings', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  const sheet = page.getByRole('dialog');
+  await expect(sheet).toBeVisible();
+  const [first] = Object.values(await backend.read<Record<string, object>>('tables/documents/notifications'));
+  const ask = (orderId: string) =>
+    backend.write(`documents/notifications/${orderId}`, { ...first, status: 'pending', orderId });
+  const hasAskedFor = (orderId: string) =>
+    expect.poll(async () => JSON.stringify(await device(page, 'events'))).toContain(`"orderId":"${orderId}"`);
+
+  await ask('second');
+  await hasAskedFor('second');
+  await sheet.getByRole('radio', { name: '5 / 5' }).click();
+  await expect.poll(async () => Object.keys(await ratings())).toEqual(['1001-set']);
+
+  await device(page, 'go', 'OrderFeedback', { orderId: '1001-set' });
+  await expect(sheet).toBeHidden();
+  await ask('0-third');
+  await hasAskedFor('0-third');
+  await expect(sheet).toBeHidden();
+});
