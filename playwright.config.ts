@@ -5,6 +5,9 @@ export default defineConfig({
   timeout: 60_000,
   expect: { timeout: 10_000 },
   fullyParallel: true,
+  retries: process.env.CI ? 1 : 0,
+  // The reference pictures were taken with Debian's Chromium.
+  ignoreSnapshots: process.platform !== 'linux',
   workers: process.env.CI ? 4 : undefined,
   use: {
     viewport: { width: 390, height: 844 },

@@ -16,7 +16,7 @@ export async function chromium() {
   if (found) return found;
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium for the browser tests ...');
-    await run('sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium']);
+    await run('sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium fonts-liberation']);
   }
   return find();
 }
