@@ -58,7 +58,7 @@ async function visit(browser, url, shown, ready) {
     performance
       .getEntriesByType('resource')
       .filter(({ name }) => name.endsWith('.js'))
-      .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0),
+      .reduce((sum, { transferSize }) => sum + transferSize, 0),
   );
   await page.close();
   return result;

@@ -92,7 +92,8 @@ export async function buildPage({ folder = 'dist/web', env = {}, code: folders =
 
 /**
  * Expo lets the page load what several parts of the program share before it draws anything. Nothing of it is needed
- * for the splash: it is fetched early and run with the first part that needs it (app/platform/appRegistry).
+ * for the splash: it is fetched when the page has nothing better to do, and run with the first part that needs it
+ * (app/platform/appRegistry).
  */
 function deferSharedCode(page) {
   const html = readFileSync(page, 'utf8');
@@ -100,7 +101,7 @@ function deferSharedCode(page) {
     page,
     html.replace(
       /<script src="([^"]*__common[^"]*)" defer><\/script>/,
-      '<link id="shared-code" rel="preload" as="script" href="$1">',
+      '<link id="shared-code" rel="prefetch" as="script" href="$1">',
     ),
   );
 }
