@@ -2,9 +2,9 @@ import { setUserId } from '@/core/analytics/identity';
 import { clearIdentify, identifyUser } from '@/core/analytics/messaging';
 import { startSessionRecording } from '@/core/analytics/sessionRecording';
 import { updateCompletedOnboarding } from '@/core/app/slice';
-import { whenOnline } from '@/core/appContext/reactions';
 import { store } from '@/core/store';
 import { resetMemberSlices } from '@/core/store/rootReducer';
+import type { AppThunk } from '@/core/store/types';
 import { auth } from '@/platform/auth';
 import type { AuthMember } from '@/platform/auth/types';
 import { googleSignIn } from '@/platform/googleSignIn';
@@ -124,10 +124,10 @@ export function allowWithoutSignIn(): void {
   if (sessionState().phase === 'nobody') signInAnonymously().catch(report);
 }
 
-// A person who was let in without a connection gets an account when it is there.
-whenOnline.push(() => async () => {
+/** A person who was let in without a connection gets an account when it is there. */
+export const enterWhenOnline = (): AppThunk<Promise<void>> => async () => {
   if (sessionState().withoutSignIn && !auth.current()) await signInAnonymously().catch(report);
-});
+};
 
 /**
  * Signs out everywhere. Google's own sign-out may fail: the mark keeps the person signed out all the same.

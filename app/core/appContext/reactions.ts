@@ -1,7 +1,8 @@
+import { enterWhenOnline } from '@/account/session/session';
 import type { AppThunk } from '@/core/store/types';
 
 /** What runs at the start, and again each time that the connection returns. Each area adds its own. */
-export const whenOnline: (() => AppThunk<unknown>)[] = [];
+export const whenOnline: (() => AppThunk<unknown>)[] = [enterWhenOnline];
 
 /** What runs for each draft that the server has made for the member. */
 export const whenDraftAnnounced: ((draft: { draftId: string }) => AppThunk<unknown>)[] = [];

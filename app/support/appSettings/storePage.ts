@@ -1,3 +1,4 @@
+import { showGeneralError } from '@/core/generalError';
 import { platformName } from '@/platform/device';
 import { systemLinks } from '@/platform/systemLinks';
 
@@ -9,8 +10,18 @@ const reviewPages = {
   android: `https://play.google.com/store/apps/details?id=${appstoreUtils.GOOGLE_PACKAGE_NAME}`,
 };
 
-/** The system's own rating sheet may stay away without a word, so a button leads to the store. */
-export function openReviewPage(): void {
+/**
+ * The system's own rating sheet may stay away without a word, so a button leads to the store. Resolves with whether
+ * it opened; the member is told when it did not.
+ */
+export async function openReviewPage(): Promise<boolean> {
   const url = reviewPages[platformName()];
-  systemLinks.open(url).catch((error) => console.warn('cannot open', url, error));
+  try {
+    await systemLinks.open(url);
+    return true;
+  } catch (error) {
+    console.warn('cannot open', url, error);
+    showGeneralError();
+    return false;
+  }
 }

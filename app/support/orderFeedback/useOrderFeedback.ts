@@ -66,9 +66,10 @@ export function useOrderFeedback({ orderId, notificationId }: RatingRequest, clo
       trackEvent('leave_review_selected', { ...shown, orderId });
       if (reviewPage && (await opens(reviewPage))) {
         trackEvent('leave_review_with_url', { ...shown, url: reviewPage });
-      } else {
-        openReviewPage();
+      } else if (await openReviewPage()) {
         trackEvent('leave_review_success', { ...shown, orderId });
+      } else {
+        return;
       }
       finish();
     },
