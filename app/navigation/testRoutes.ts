@@ -21,5 +21,9 @@ addToTestDevice({
     /** '' for a screen without a title in its header. */
     title: titleText((navigationRef.getCurrentOptions() as { title?: string } | undefined)?.title ?? ''),
   }),
+  choosePhotos: (request: never) =>
+    import('@/media/photoSelector/forPictureOrder').then((selector) =>
+      selector.handleNativeMomentSelectorForPictureOrderPromise(request),
+    ),
   routes: () => ({ signedIn: pathsIn(signedInTree), signIn: pathsIn(OnboardingNavigator) }),
 });
