@@ -88,5 +88,5 @@ export async function seedDemoMember(context: Context): Promise<void> {
   sendSet(start, uid, `${firstOrder}-set`, address.addressId, photos);
   buy(daysAgo(20, context), uid, '720', address.addressId);
   openMonthlySet(context, uid, `${firstOrder}-set-2`);
-  storePhotos(context, `shared/${uid}`, photos);
+  storePhotos(context, `shared/${uid}`, photos.slice(0, 3));
 }

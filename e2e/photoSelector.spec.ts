@@ -48,7 +48,7 @@ const expectToBeDrawn = async (page: Page, count: number) => {
   }
 };
 
-test('photos of two albums and of the computer come back in the order of choice, and last', async ({
+test('photos of albums, the inbox and the computer come back in the order of choice, and last', async ({
   page,
 }) => {
   await startApp(page, backend, { as: robin });
@@ -59,20 +59,28 @@ test('photos of two albums and of the computer come back in the order of choice,
   await photo(page, 0).click();
   await album(page, 'Mountains').click();
   await photo(page, 0).click();
+  await album(page, 'Inbox').click();
+  await photo(page, 2).click();
   const picker = page.waitForEvent('filechooser');
   await album(page, 'This computer').click();
   await (await picker).setFiles('app/assets/images/house_image.png');
-  await expect(photo(page, 0)).toHaveText('4');
-  await expect(page.getByRole('heading', { name: '4 of 4 photos' })).toBeVisible();
+  await expect(photo(page, 0)).toHaveText('5');
+  await expect(page.getByRole('heading', { name: '5 of 4 photos' })).toBeVisible();
   await button(page, 'Done').click();
 
   await expect.poll(() => answers(page)).toHaveLength(1);
   const [{ photos } = { photos: [] }] = await answers(page);
-  expect(photos.map((one) => one.album)).toEqual(['By the sea', 'By the sea', 'Mountains', 'This computer']);
+  expect(photos.map((one) => one.album)).toEqual([
+    'By the sea',
+    'By the sea',
+    'Mountains',
+    'inbox',
+    'This computer',
+  ]);
   await page.reload();
   await expectToHaveStarted(page);
   await choosePhotos(page, photos);
-  await expectToBeDrawn(page, 4);
+  await expectToBeDrawn(page, 5);
 });
 
 test('however the selector is left, it answers once and opens again', async ({ page }) => {

@@ -2,7 +2,9 @@
 // the modules: this index loads nearly everything.
 
 export * as theme from '@/components/theme/theme';
+export * as cameraRollUtils from '@/media/photoSelector/cameraRoll';
 export * as dimensions from '@/media/printFormats/dimensions';
+export * as sharedPhotosUtils from '@/media/sharedImages/sharedFiles';
 export * as shopUtils from '@/shop/shop/albumProducts';
 export { appstoreUtils } from '@/support/appSettings/storePage';
 export * as customerIOUtils from '../analytics/messaging';

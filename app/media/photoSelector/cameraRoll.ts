@@ -39,12 +39,8 @@ export function openAppSettings(direct = false): void {
     open();
     return;
   }
-  dialogs.alert(
-    translate('app_alerts:OpenAppSettings.title'),
-    'Would you like to open the app settings?',
-    [
-      { text: translate('app_alerts:OpenAppSettings.openSettings'), onPress: open },
-      { text: translate('app_alerts:OpenAppSettings.cancel'), style: 'cancel' },
-    ],
-  );
+  dialogs.alert(translate('app_alerts:OpenAppSettings.title'), 'Would you like to open the app settings?', [
+    { text: translate('app_alerts:OpenAppSettings.openSettings'), onPress: open },
+    { text: translate('app_alerts:OpenAppSettings.cancel'), style: 'cancel' },
+  ]);
 }

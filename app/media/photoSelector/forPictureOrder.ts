@@ -14,7 +14,7 @@ import {
   SelectionType,
 } from './types';
 
-interface PictureOrderRequest {
+export interface PictureOrderRequest {
   order: { orderId: string; createdAt: number };
   /** The slots to fill. */
   pictures?: readonly unknown[];
