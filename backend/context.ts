@@ -22,6 +22,8 @@ export interface Waits {
 
 /** What every service works with. */
 export interface Context {
+  /** The address of this run; '' until it listens. */
+  url: string;
   variant: Variant;
   test: boolean;
   secrets: Secrets;
@@ -54,6 +56,7 @@ export function openContext({
   const data = new Data(folder);
   const tree = new Tree(data.table('tree'));
   return {
+    url: '',
     variant,
     test,
     secrets,

@@ -64,6 +64,8 @@ function serve(socket: WebSocket, context: Context): void {
     tell();
   }
 
+  // Without a listener a frame that is none would end the whole process.
+  socket.on('error', () => socket.terminate());
   socket.on('message', (text) => {
     try {
       const request: LiveRequest = JSON.parse(String(text));

@@ -15,10 +15,11 @@ async function start(): Promise<void> {
   const lock = await lockFolder(data);
   const context = openContext({ folder: data, variant, test });
   if (demo && context.data.isNew) await seedDemoMember(context);
-  lock.url = await listen(context, port);
-  publish(context, lock.url);
+  await listen(context, port);
+  lock.url = context.url;
+  publish(context);
   context.later.resume();
-  console.log(`fotella is ready at ${lock.url}`);
+  console.log(`fotella is ready at ${context.url}`);
 
   const stop = () => {
     context.data.save();

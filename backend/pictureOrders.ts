@@ -40,10 +40,14 @@ function emptySlots(sku: string): Slots {
 export const draftsOf = ({ tree }: Context, uid: string) =>
   (tree.get(`Drafts/${uid}`) ?? {}) as Record<string, DraftItem>;
 
-/** Says in the member's drafts document which draft changed: the app loads that one. */
+/**
+ * Says in the member's drafts document which draft changed: the app loads that one. The number makes the same
+ * draft news each time, since nobody is told of a value that stayed as it was.
+ */
 function saveDraft({ tree, documents }: Context, uid: string, draft: DraftItem): void {
   tree.set(`Drafts/${uid}/${draft.draftId}`, draft);
-  documents.set(`drafts/${uid}`, { draftId: draft.draftId });
+  const number = Number(documents.get(`drafts/${uid}`)?.number ?? 0) + 1;
+  documents.set(`drafts/${uid}`, { draftId: draft.draftId, number });
 }
 
 function changeDraft(context: Context, uid: string, draftId: string, fields: Partial<DraftItem>): void {

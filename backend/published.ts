@@ -11,14 +11,14 @@ const settings = {
   stories: { storySupportedVersion: 1, defaultAlbumProductPackage: '603' },
 };
 
-/** What everybody reads in the databases. `origin` is the address at which this run serves pictures. */
-export function publish({ tree, documents }: Context, origin: string): void {
+/** What everybody reads in the databases. */
+export function publish({ url, tree, documents }: Context): void {
   const entries = categories.map((id, order): [string, CategoryEntry] => [
     id,
     {
       title: `category.${id}.title`,
       description: `category.${id}.description`,
-      thumb: `${origin}/api/products/${id}/picture.jpg`,
+      thumb: `${url}/api/products/${id}/picture.jpg`,
       order: order + 1,
     },
   ]);

@@ -63,6 +63,8 @@ function sendSet(context: Context, uid: string, orderId: string, addressId: stri
 
 /** The member a newcomer signs in as: five weeks with Fotella, and this month's photos still to choose. */
 export async function seedDemoMember(context: Context): Promise<void> {
+  // Drawn before anything is written: a stop on the way leaves no half of this member.
+  const photos = await drawHolidayPhotos();
   const { uid } = await addMember(context, {
     email: 'demo@fotella.test',
     password: 'photos4ever',
@@ -82,7 +84,6 @@ export async function seedDemoMember(context: Context): Promise<void> {
   context.tree.set(`Addresses/${uid}/${address.addressId}`, address);
   context.tree.merge(`user/${uid}/metadata`, { activeAddress: address.addressId });
 
-  const photos = await drawHolidayPhotos();
   const start = daysAgo(35, context);
   const firstOrder = buy(start, uid, '2', address.addressId);
   sendSet(start, uid, `${firstOrder}-set`, address.addressId, photos);

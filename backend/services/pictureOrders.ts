@@ -14,7 +14,7 @@ import {
   pictureOrdersOf,
   printPictureOrder,
 } from '../pictureOrders';
-import { ownMember, readBody, refuse, type Service, signedIn } from '../requests';
+import { ownMember, readBody, readList, refuse, type Service, signedIn } from '../requests';
 
 /** The member's sets of prints, and the drafts that lead to them. */
 export const pictureOrders: Service = (routes, context) => {
@@ -47,7 +47,7 @@ export const pictureOrders: Service = (routes, context) => {
     const uid = memberOf(c);
     const { id, slot } = c.req.param();
     if (slot) emptyTheSlot(context, uid, id, slot);
-    else fillSlots(context, uid, id, (await readBody<PictureOrderPicture[]>(c)) as PictureOrderPicture[]);
+    else fillSlots(context, uid, id, await readList<PictureOrderPicture>(c, 'pictureOrderPictureId'));
     return c.json(Object.values(findPictureOrder(context, uid, id).pictures ?? {}));
   });
 
