@@ -16,7 +16,7 @@ export interface Waits {
   idToken: number;
   /** How long planned work waits. */
   laterWork: number;
-  /** How far the backend's clock is ahead. */
+  /** How far the backend's calendar is ahead. What falls due by a change is done before it is answered. */
   clockAhead: number;
 }
 
@@ -60,7 +60,8 @@ export function openContext({
     variant,
     test,
     secrets,
-    signing: createSigning(secrets.signing, now),
+    // By the real clock: who is signed in stays so when a test moves the calendar.
+    signing: createSigning(secrets.signing, Date.now),
     waits,
     now,
     data,
@@ -71,6 +72,6 @@ export function openContext({
     tree,
     documents: new Documents(data),
     files: new Files(join(folder, 'files'), data.table('files'), now),
-    later: new LaterWork(data.table('laterWork'), () => waits.laterWork),
+    later: new LaterWork(data.table('laterWork'), now, () => waits.laterWork),
   };
 }

@@ -4,6 +4,7 @@ import { makeFolder } from './data';
 import { lockFolder } from './lock';
 import { readOptions } from './options';
 import { publish } from './published';
+import { schedule } from './schedule';
 import { seedDemoMember } from './seed';
 import { listen } from './server';
 import { StartError } from './startError';
@@ -14,11 +15,12 @@ async function start(): Promise<void> {
   makeFolder(data);
   const lock = await lockFolder(data);
   const context = openContext({ folder: data, variant, test });
+  schedule(context);
   if (demo && context.data.isNew) await seedDemoMember(context);
   await listen(context, port);
   lock.url = context.url;
   publish(context);
-  context.later.resume();
+  await context.later.catchUp();
   console.log(`fotella is ready at ${context.url}`);
 
   const stop = () => {

@@ -1,5 +1,6 @@
 import { once } from 'node:events';
 import { type RequestOptions, request } from 'node:http';
+import { waitFor } from '@testing-library/dom';
 import { startBackend, type TestBackend } from './testing';
 
 let backend: TestBackend;
@@ -36,7 +37,8 @@ test('who asks for a new password does not choose where the link in the mail lea
     'response',
   );
   expect(answer.statusCode).toBe(200);
-  expect(backend.log()).toContain(`choose a new password at ${backend.url}/cloud/auth/password-reset?code=`);
+  const link = `choose a new password at ${backend.url}/cloud/auth/password-reset?code=`;
+  await waitFor(() => expect(backend.log()).toContain(link));
 });
 
 test.each(['null', '"text"', '[1]', '{'])(
