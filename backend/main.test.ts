@@ -84,7 +84,8 @@ test('after a stop in the middle of the first start the demo member is there who
   const url = await start();
   const { uid, idToken } = await signIn(url);
   const headers = { authorization: `Bearer ${idToken}` };
-  expect(await (await fetch(`${url}/api/pictureOrders/${uid}`, { headers })).json()).not.toEqual([]);
+  const sets = await (await fetch(`${url}/api/pictureOrders/${uid}`, { headers })).json();
+  expect(sets).toHaveLength(5);
 });
 
 test('members, sessions and secrets outlive a process that is killed', async () => {

@@ -41,6 +41,12 @@ function openSession({ signing }: Context, order: CheckoutOrder): PaymentSession
 
 /** Payments of shop orders. Nothing outside is asked: a payment ends as it is told to, and well by itself. */
 export const payments: Service = (routes, context) => {
+  // Nobody hears of a payment that a stop could still undo.
+  routes.use('/checkout/*', async (_, next) => {
+    await next();
+    context.data.save();
+  });
+
   routes.post('/checkout/paymentMethods', async (c) => {
     ownOrder(c, context, (await readBody<ForOrder>(c)).orderId);
     return c.json({ adyen: { paymentMethods: methods } });

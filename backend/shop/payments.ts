@@ -68,8 +68,6 @@ export function pay(
   if (statusPayment === 'pending') {
     context.later.plan('settle payment', userId, String(id), context.now() + DAY);
   }
-  // Nobody hears of a payment that a stop could still undo.
-  context.data.save();
   return payment;
 }
 
