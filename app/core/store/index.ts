@@ -1,6 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { appState } from '@/platform/appState';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { addToTestDevice } from '@/platform/testDevice';
 import { monitoring } from '@/platform/watchers';
 import { createPersistor } from './persistor';
 import { rootReducer } from './rootReducer';
@@ -23,5 +24,7 @@ appState.onChange((phase) => {
   if (phase === 'active') persistor.catchUp().catch(monitoring.capture);
   else persistor.flush();
 });
+
+addToTestDevice({ dispatch: store.dispatch });
 
 export type AppDispatch = typeof store.dispatch;
