@@ -4,7 +4,7 @@ import { FormPage } from '@/account/forms/FormPage';
 import { refusalText } from '@/account/user/operations';
 import { userProfileSelector } from '@/account/user/slice';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
-import { MenuRow } from '@/components/MenuRow';
+import { MenuRow } from '@/components/Menu/MenuRow';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { trackEvent } from '@/core/analytics/tracker';
 import { showGeneralError } from '@/core/generalError';
