@@ -1,4 +1,5 @@
 // What the app costs in time and bytes. It only reports. `npm run bench -- start` measures that row alone.
+import { photoGrid } from './bench/photoGrid.mjs';
 import { appStart, emptyPage } from './bench/start.mjs';
 import { storedFlag } from './bench/storedFlag.mjs';
 import { chromium } from './chromium.mjs';
@@ -9,6 +10,7 @@ const rows = {
   'empty page': emptyPage,
   start: appStart,
   'stored flag': storedFlag,
+  'photo grid': photoGrid,
 };
 
 await install();
