@@ -1,18 +1,13 @@
 import { expect, type Page, test } from '@playwright/test';
 import { startBackend, type TestBackend } from '../backend/testing';
-import { startApp } from './device';
-
-const robin = { email: 'robin@fotella.test', password: 'photos4ever' };
 
 let backend: TestBackend;
 test.beforeAll(async () => {
   backend = await startBackend();
-  await backend.addMember(robin);
 });
 test.afterAll(() => backend.stop());
 
 const firstScreen = (page: Page) => page.getByRole('button', { name: 'sign in with email' });
-const tabs = (page: Page) => page.getByRole('tab', { name: 'Profile' });
 
 test('the splash gives way to the first screen, and the colours follow the device', async ({ page }) => {
   const colors = () => page.screenshot().then((picture) => picture.toString('base64'));
