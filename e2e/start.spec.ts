@@ -1,13 +1,18 @@
 import { expect, type Page, test } from '@playwright/test';
 import { startBackend, type TestBackend } from '../backend/testing';
+import { device, startApp } from './device';
+
+const robin = { email: 'robin@fotella.test', password: 'photos4ever' };
 
 let backend: TestBackend;
 test.beforeAll(async () => {
   backend = await startBackend();
+  await backend.addMember(robin);
 });
 test.afterAll(() => backend.stop());
 
 const firstScreen = (page: Page) => page.getByRole('button', { name: 'sign in with email' });
+const tabs = (page: Page) => page.getByRole('tab', { name: 'Profile' });
 
 test('the splash gives way to the first screen, and the colours follow the device', async ({ page }) => {
   const colors = () => page.screenshot().then((picture) => picture.toString('base64'));
@@ -27,4 +32,23 @@ test('a connection lost between splash and app is said, and one press goes on', 
   await page.unroute(/\/App-\w+\.js/);
   await again.click();
   await expect(firstScreen(page)).toBeVisible();
+});
+
+test('a step of the start that fails keeps nobody out, and the watchers are there before the member', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    window.FontFace = class {
+      constructor() {
+        throw new Error('No fonts');
+      }
+    } as never;
+  });
+  await startApp(page, backend, { as: robin });
+  await expect(tabs(page)).toBeVisible();
+  const events = await device<{ watcher: string; call: string }[]>(page, 'events');
+  const told = events.map(({ watcher, call }) => `${watcher} ${call}`);
+  expect(told.indexOf('messaging initialise')).toBeGreaterThan(told.indexOf('monitoring capture'));
+  expect(told.indexOf('messaging identify')).toBeGreaterThan(told.indexOf('messaging initialise'));
+  expect(told.indexOf('monitoring capture')).toBeGreaterThan(-1);
 });
