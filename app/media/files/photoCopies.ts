@@ -39,9 +39,6 @@ export const getFileSize = (path: string): Promise<number | undefined> =>
     () => undefined,
   );
 
-/** Of the pixels as they are seen, whatever way up the camera was held. */
-export const getImageSizeAsync = async (uri: string) => ({ ...(await pictures.size(uri)), rotation: 0 });
-
 /** Sharp on the whole screen, in points. */
 export function getDefaultThumbnailSize(): number {
   const { width, height } = device.window();
