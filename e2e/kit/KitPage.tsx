@@ -8,6 +8,7 @@ import { customDarkTheme, customLightTheme } from '@/components/theme/tables';
 import { AppContextProvider } from '@/core/appContext/AppContextProvider';
 import { RootStoreProvider } from '@/core/store/RootStoreProvider';
 import { appearance } from '@/platform/appearance';
+import './media';
 import { Sheets } from './Sheets';
 import { sections } from './sections';
 

@@ -2,6 +2,8 @@
 // the modules: this index loads nearly everything.
 
 export * as theme from '@/components/theme/theme';
+export * as fileUtils from '@/media/files/fileUtils';
+export * as imageUtils from '@/media/files/imageUtils';
 export * as dimensions from '@/media/printFormats/dimensions';
 export * as shopUtils from '@/shop/shop/albumProducts';
 export { appstoreUtils } from '@/support/appSettings/storePage';
