@@ -1,4 +1,5 @@
-import { mayQuery, mayReadNode, mayWriteNode } from '../access';
+import { mayQuery, mayReadNode, mayWriteDocument, mayWriteNode, rootOf } from '../access';
+import { cleanPath } from '../files';
 import { readBody, refuse, type Service, signedIn } from '../requests';
 
 const REFUSED = 'permission-denied';
@@ -20,9 +21,34 @@ export const databases: Service = (routes, context) => {
     return c.json({});
   });
 
+  const rootAbove = (path: string) => documents.get(rootOf(path));
+
   routes.get('/documents/:collection{.+}', (c) => {
     const query = { collection: c.req.param('collection') };
-    if (!mayQuery(query, signedIn(c, context)?.uid ?? '')) refuse(403, REFUSED);
+    if (!mayQuery(query, rootAbove(query.collection), signedIn(c, context)?.uid ?? '')) refuse(403, REFUSED);
     return c.json(documents.find(query));
+  });
+
+  /** The path of a document, when the member may write these fields to it. */
+  function writable(c: Parameters<typeof signedIn>[0], fields?: Record<string, unknown>): string {
+    const path = cleanPath(c.req.param('path') ?? '');
+    if (!path || path.split('/').length % 2 !== 0) return refuse(400, 'invalid-argument');
+    const root = rootAbove(path);
+    const written = path === rootOf(path) && fields ? fields : root;
+    if (!mayWriteDocument(path, root, written, signedIn(c, context)?.uid ?? '')) refuse(403, REFUSED);
+    return path;
+  }
+
+  // PATCH keeps the fields that it does not name.
+  routes.on(['PUT', 'PATCH'], '/documents/:path{.+}', async (c) => {
+    const old = c.req.method === 'PATCH' ? documents.get(c.req.param('path')) : undefined;
+    const fields = { ...old, ...(await readBody(c)) };
+    documents.set(writable(c, fields), fields);
+    return c.json({});
+  });
+
+  routes.delete('/documents/:path{.+}', (c) => {
+    documents.delete(writable(c));
+    return c.json({});
   });
 };
