@@ -4,6 +4,13 @@ import { readBody, refuse, type Service, signedIn } from '../requests';
 
 const REFUSED = 'permission-denied';
 
+const childrenWith = (node: unknown, [field, value]: [string, string]) =>
+  Object.fromEntries(
+    Object.entries(Object(node) as Record<string, Record<string, unknown>>).filter(
+      ([, child]) => Object(child)[field] === value,
+    ),
+  );
+
 /** Single reads and writes of both databases; listeners come over the live connection. */
 export const databases: Service = (routes, context) => {
   const { tree, documents } = context;
@@ -11,7 +18,9 @@ export const databases: Service = (routes, context) => {
   routes.get('/tree/:path{.*}', (c) => {
     const path = c.req.param('path');
     if (!mayReadNode(path, signedIn(c, context)?.uid ?? '')) refuse(403, REFUSED);
-    return c.json(tree.get(path));
+    const node = tree.get(path);
+    const [where] = Object.entries(c.req.query());
+    return c.json(where ? childrenWith(node, where) : node);
   });
 
   routes.patch('/tree/:path{.*}', async (c) => {

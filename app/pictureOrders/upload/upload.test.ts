@@ -114,7 +114,14 @@ describe('an order', () => {
     const order = { orderId: 'july', status: 'pending', createdAt: 1, updatedAt: 1 } as const;
     const pictures = Object.fromEntries(ids.map((id) => [id, { ...filled, pictureOrderPictureId: id }]));
     await backend.write(node(), { ...order, pictures });
-    store.dispatch(createLocalOrder({ ...order, addressId: 'home', isLocal: false } as LocalOrder));
+    const local: LocalOrder = {
+      ...order,
+      addressId: 'home',
+      isLocal: false,
+      pictures: {},
+      localPictures: {},
+    };
+    store.dispatch(createLocalOrder(local));
   });
 
   test('goes up slot by slot; one whose photo is gone is emptied, and those after it stay', async () => {
