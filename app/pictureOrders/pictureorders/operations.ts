@@ -18,8 +18,19 @@ import {
 } from './slice';
 import type { PictureOrder } from './types';
 
+/** Undefined when somebody else is signed in by the time of the answer: the store holds their work then. */
+async function forThisMember<Result>(work: (userId: string) => Promise<Result>): Promise<Result | undefined> {
+  const userId = getUserId();
+  if (!userId) return undefined;
+  const result = await work(userId);
+  return getUserId() === userId ? result : undefined;
+}
+
 const ordersOf = (userId: string) => path`PictureOrders/${userId}`;
 const nodeOf = (userId: string, orderId: string) => ordersOf(userId) + path`/${orderId}`;
+/** Without an id the path would be that of all orders. */
+const readNode = async (userId: string, orderId: string) =>
+  orderId ? ((await realtimeDb.once(nodeOf(userId, orderId))) as PictureOrder | null) : null;
 
 /** Takes the server's order into the store, and what is new in it into the member's copy. */
 export const setPictureOrder =
@@ -31,31 +42,26 @@ export const setPictureOrder =
   };
 
 /**
- * Reads one order of the signed-in member into the store; the member's copy of it is there when this resolves. An
- * order that the server no longer has goes from the store. Nobody signed in: nothing is read, nothing goes.
+ * Reads one order of the signed-in member into the store; the device's copy of it is there when this resolves. An
+ * order that the server no longer has goes from the store. With nobody signed in, nothing is read and nothing goes.
  */
 export const getPictureOrderFromFirebase =
   (orderId: string): AppThunk<Promise<PictureOrder | undefined>> =>
   async (dispatch) => {
-    const userId = getUserId();
-    if (!userId || !orderId) return undefined;
-    const order = (await realtimeDb.once(nodeOf(userId, orderId))) as PictureOrder | null;
-    // The store may hold another member's work by now.
-    if (getUserId() !== userId) return undefined;
-    if (order) {
-      dispatch(setPictureOrder({ ...order, orderId }));
-      return order;
+    const order = await forThisMember((userId) => readNode(userId, orderId));
+    if (order) dispatch(setPictureOrder({ ...order, orderId }));
+    if (order === null) {
+      dispatch(deleteLocalOrder(orderId));
+      dispatch(removePictureOrder(orderId));
     }
-    dispatch(deleteLocalOrder(orderId));
-    dispatch(removePictureOrder(orderId));
-    return undefined;
+    return order ?? undefined;
   };
 
 /** The server's order as it is now; the store stays as it is. Fails when there is none. */
 export async function readPictureOrder(orderId: string): Promise<PictureOrder> {
   const userId = getUserId();
   if (!userId) throw new Error('no user found');
-  const order = (await realtimeDb.once(nodeOf(userId, orderId))) as PictureOrder | null;
+  const order = await readNode(userId, orderId);
   if (!order) throw new Error(`Picture order does not exist - ${orderId}`);
   return order;
 }
@@ -64,15 +70,10 @@ export async function readPictureOrder(orderId: string): Promise<PictureOrder> {
 export const getPictureOrdersFromFirebaseByStatus =
   (status: PictureOrder['status']): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const userId = getUserId();
-    if (!userId) return;
     try {
-      const orders = (await realtimeDb.once(ordersOf(userId), ['status', status])) as Record<
-        string,
-        PictureOrder
-      > | null;
-      if (getUserId() !== userId) return;
-      const pictureorders = convertPictureOrderCollectionsToArray(orders);
+      const orders = await forThisMember((userId) => realtimeDb.once(ordersOf(userId), ['status', status]));
+      if (orders === undefined) return;
+      const pictureorders = convertPictureOrderCollectionsToArray(orders as Record<string, PictureOrder>);
       dispatch(addPictureOrdersToLocalOrders(pictureorders));
       dispatch(getPictureOrdersSucceedAction({ pictureorders }));
     } catch (error) {
@@ -104,8 +105,11 @@ export function removePictureOrderListener(orderId: string): void {
 export const handleSKUChangeAndPictureMigration =
   (orderId: string, sku: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const { data } = await fotellaAPIRequest.updatePictureOrderSet({ orderId, photoPackageSku: sku });
-    dispatch(setPictureOrder({ ...data, orderId }));
+    const answer = await forThisMember(() =>
+      fotellaAPIRequest.updatePictureOrderSet({ orderId, photoPackageSku: sku }),
+    );
+    if (!answer) throw new Error('User is not authenticated');
+    dispatch(setPictureOrder({ ...answer.data, orderId }));
   };
 
 const conversions = new Map<string, Promise<unknown>>();

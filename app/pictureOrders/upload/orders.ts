@@ -10,15 +10,23 @@ import {
   fulfilLocalOrder,
   resetLocalPictureOrderPicture,
   selectLocalOrderAddressId,
+  selectLocalPhotos,
   updateLocalPictureOrderPicture,
+  updateLocalPicturesOfOrderAction,
 } from '../localOrders/slice';
-import type { LocalPictureOrderPicture } from '../localOrders/types';
+import type { LocalPicture, LocalPictureOrderPicture } from '../localOrders/types';
 import { clearPictureOrderPicture } from '../pictureorders/operations';
 import type { PictureOrderPicture } from '../pictureorders/types';
 import { createRenderedPicture, prepareAndUploadUserPicture } from './pictures';
 import { signedInUserId } from './references';
 
 type SlotReferences = Pick<PictureOrderPicture, 'userPictureId' | 'renderedRef' | 'thumbnailRef'>;
+
+/** No slot is offered the photo again. */
+function forgetPhoto(orderId: string, { uri }: LocalPicture): void {
+  const { [uri]: _gone, ...others } = selectLocalPhotos(store.getState(), orderId);
+  store.dispatch(updateLocalPicturesOfOrderAction(orderId, others));
+}
 
 /** Uploads what a slot prints. A picture that another device chose is in the storage already. */
 async function uploadPicturesOf(slot: LocalPictureOrderPicture, orderId: string): Promise<SlotReferences> {
@@ -31,7 +39,10 @@ async function uploadPicturesOf(slot: LocalPictureOrderPicture, orderId: string)
       thumbnailRef: slot.thumbnailRef ?? '',
     };
   }
-  const { userPicture, userPictureId } = await prepareAndUploadUserPicture(photo, orderId);
+  const { userPicture, userPictureId } = await prepareAndUploadUserPicture(photo, orderId).catch((error) => {
+    if (error instanceof UnusablePhotoError) forgetPhoto(orderId, photo);
+    throw error;
+  });
   await fotellaAPIRequest.postUserPicturesBatch({ userPictures: [userPicture] });
   const [renderedRef, thumbnailRef] = renderedPicture
     ? await createRenderedPicture(renderedPicture, userPictureId, orderId)
