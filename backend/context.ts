@@ -16,7 +16,7 @@ export interface Waits {
   idToken: number;
   /** How long planned work waits. */
   laterWork: number;
-  /** How far the backend's calendar is ahead. What falls due by a change is done before it is answered. */
+  /** How far the backend's clock is ahead. What falls due by a change is done before it is answered. */
   clockAhead: number;
 }
 
@@ -60,8 +60,7 @@ export function openContext({
     variant,
     test,
     secrets,
-    // By the real clock: who is signed in stays so when a test moves the calendar.
-    signing: createSigning(secrets.signing, Date.now),
+    signing: createSigning(secrets.signing, now),
     waits,
     now,
     data,
@@ -72,6 +71,6 @@ export function openContext({
     tree,
     documents: new Documents(data),
     files: new Files(join(folder, 'files'), data.table('files'), now),
-    later: new LaterWork(data.table('laterWork'), now, () => waits.laterWork),
+    later: new LaterWork(data.table('planned'), now, () => waits.laterWork),
   };
 }

@@ -44,7 +44,7 @@ export class LaterWork {
     return this.table.get(keyOf(kind, userId, id)) !== undefined;
   }
 
-  /** Does everything that is due, the oldest first. */
+  /** Does everything that is due, the oldest first. What takes no time is done when this returns. */
   async catchUp(): Promise<void> {
     const slow: (Promise<void> | undefined)[] = [];
     for (let next = this.next(); next && next[1].at <= this.now(); next = this.next()) {

@@ -13,7 +13,7 @@ beforeEach(async () => {
 });
 afterEach(() => backend.stop());
 
-/** Moves the calendar; what was due on the way has been done. */
+/** Moves the clock; what was due on the way has been done. */
 const daysLater = (days: number) => backend.setWaits({ clockAhead: days * DAY });
 
 async function buy(sku: string): Promise<void> {
@@ -64,7 +64,7 @@ test('months that were paid ahead are added up, and are delivered after a cancel
 
   await member.request('POST', `api/subscriptions/${member.uid}/pause`, { reason: 'other' });
   expect(await membership()).toMatchObject({ status: 'active' });
-  await daysLater(400);
+  await daysLater(330);
   expect(await membership()).toMatchObject({ status: 'paused' });
   expect(await sets()).toHaveLength(9);
 });

@@ -48,13 +48,16 @@ test('a slot is stored with its empty texts, newer each time, and without what t
   expect((await node()).updatedAt).toBeGreaterThan(after.updatedAt);
 });
 
-test.each(['200', '252'])('the change to set %s makes its slots anew', async (sku) => {
+test.each(['200', '252'])('the change to set %s makes its slots anew and is announced', async (sku) => {
   await fillAll();
+  const announced = () => backend.read('tables/documents/drafts');
+  const before = await announced();
   const { data } = await request('PUT', `${order}/change-package`, { sku });
   expect(data).toEqual(await node());
   expect(data.metadata.sku).toBe(sku);
   const slots = Object.values((data as PictureOrder).pictures ?? {});
   expect(slots.map(({ userPictureId }) => userPictureId)).toEqual(Array(10).fill(''));
+  expect(await announced()).not.toEqual(before);
 });
 
 test('an order is sent once it is complete and paid, and then stays as it is', async () => {

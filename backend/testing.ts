@@ -78,9 +78,14 @@ export async function startBackend({ demo = false } = {}) {
 
   /** A new member without an account, and requests in their name below the backend's address. */
   async function guest() {
-    const answer = await fetch(`${url}/cloud/auth/anonymous`, { method: 'POST' });
-    const { uid, idToken }: Session = await answer.json();
+    const signIn = async (way: string, body?: object): Promise<Session> => {
+      const answer = await fetch(`${url}/cloud/auth/${way}`, { method: 'POST', body: JSON.stringify(body) });
+      return answer.json();
+    };
+    const { uid, refreshToken } = await signIn('anonymous');
     const request = async (method: string, path: string, body?: unknown) => {
+      // The clock may have moved since the last one.
+      const { idToken } = await signIn('refresh', { refreshToken });
       const headers = { Authorization: `Bearer ${idToken}` };
       const reply = await fetch(`${url}/${path}`, { method, headers, body: JSON.stringify(body) });
       const text = await reply.text();

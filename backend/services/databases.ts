@@ -38,26 +38,32 @@ export const databases: Service = (routes, context) => {
     return c.json(documents.find(query));
   });
 
-  /** The path of a document, when the member may write these fields to it. */
-  function writable(c: Parameters<typeof signedIn>[0], fields?: Record<string, unknown>): string {
+  /** The path of a document. */
+  function documentIn(c: Parameters<typeof signedIn>[0]): string {
     const path = cleanPath(c.req.param('path') ?? '');
-    if (!path || path.split('/').length % 2 !== 0) return refuse(400, 'invalid-argument');
+    return path && path.split('/').length % 2 === 0 ? path : refuse(400, 'invalid-argument');
+  }
+
+  function checkWrite(c: Parameters<typeof signedIn>[0], path: string, fields?: object): void {
     const root = rootAbove(path);
-    const written = path === rootOf(path) && fields ? fields : root;
+    const written = path === rootOf(path) && fields ? { ...fields } : root;
     if (!mayWriteDocument(path, root, written, signedIn(c, context)?.uid ?? '')) refuse(403, REFUSED);
-    return path;
   }
 
   // PATCH keeps the fields that it does not name.
   routes.on(['PUT', 'PATCH'], '/documents/:path{.+}', async (c) => {
-    const old = c.req.method === 'PATCH' ? documents.get(c.req.param('path')) : undefined;
-    const fields = { ...old, ...(await readBody(c)) };
-    documents.set(writable(c, fields), fields);
+    const fields = await readBody(c);
+    const path = documentIn(c);
+    const written = c.req.method === 'PATCH' ? { ...documents.get(path), ...fields } : { ...fields };
+    checkWrite(c, path, written);
+    documents.set(path, written);
     return c.json({});
   });
 
   routes.delete('/documents/:path{.+}', (c) => {
-    documents.delete(writable(c));
+    const path = documentIn(c);
+    checkWrite(c, path);
+    documents.delete(path);
     return c.json({});
   });
 };

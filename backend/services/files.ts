@@ -1,6 +1,6 @@
 import type { FileInfo } from '../../app/platform/cloud/types';
 import { mayReadFiles, mayUseFiles } from '../access';
-import { cleanPath, type StoredFile } from '../files';
+import { cleanPath, type StoredFile, thumbnailOf } from '../files';
 import { refuse, type Service, signedIn } from '../requests';
 
 const NOT_FOUND = 'storage/object-not-found';
@@ -66,7 +66,7 @@ export const files: Service = (routes, context) => {
     const small = await sharp(bytes).rotate().resize(THUMBNAIL).toBuffer();
     // Deleted in the meantime, or replaced by a photo that gets its own.
     if (stored.get(path) !== file) return;
-    stored.put(path.replace(/[^/]*$/, 'thumb_$&'), small, file.contentType);
+    stored.put(thumbnailOf(path), small, file.contentType);
   });
 };
 

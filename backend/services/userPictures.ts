@@ -1,4 +1,5 @@
 import type { UserPicture } from '../../app/pictureOrders/userpictures/types';
+import { thumbnailOf } from '../files';
 import { ownMember, readBody, readList, type Service } from '../requests';
 
 /** The originals of the photos in picture orders; the files themselves go to file storage. */
@@ -14,7 +15,13 @@ export const userPictures: Service = (routes, context) => {
   routes.post('/userPictures/:uid', async (c) => {
     const { uid } = ownMember(c, context, c.req.param('uid'));
     const pictures = await readList<UserPicture>(c, 'userPictureId');
-    for (const picture of pictures) tree.set(`UserPictures/${uid}/${picture.userPictureId}`, picture);
+    for (const picture of pictures) {
+      const { userPictureId, originalRef } = picture;
+      tree.set(`UserPictures/${uid}/${userPictureId}`, {
+        ...picture,
+        thumbnailRef: thumbnailOf(originalRef),
+      });
+    }
     return c.json(pictures);
   });
 
