@@ -1,16 +1,18 @@
 import { store } from '@/core/store';
-import { saveThumbnailOfPhoto } from '@/media/files/photoCopies';
+import * as photoCopies from '@/media/files/photoCopies';
 import { clearInterruptedUpload } from '@/media/uploader/running';
 import { prepareAndUploadUserPicture } from '@/pictureOrders/upload/pictures';
+import { auth } from '@/platform/auth';
 import { files } from '@/platform/files';
 import { contents } from '@/platform/files/contents';
 import { pictures } from '@/platform/pictures';
 
 const media = {
+  auth,
   files,
   contents,
   pictures,
-  saveThumbnailOfPhoto,
+  photoCopies,
   async takePhotos(count: number, bytes: number) {
     for (let number = 0; number < count; number += 1) {
       const content = new Uint8Array(bytes).fill(number);

@@ -105,18 +105,28 @@ export async function uploadPictureTask(upload: Upload, checksum: string): Promi
   }
 }
 
-async function upload(file: Upload): Promise<void> {
-  const checksum = await files.md5(file.address).catch(() => {
-    throw new UnusablePhotoError('No image data for this photo');
-  });
-  const stored = await file.ref.metadata().catch(() => undefined);
-  if (stored?.md5Hash === checksum) return;
-  const result = await uploadPictureTask(file, checksum);
-  if (!result.success) throw result.error instanceof Error ? result.error : new Error(result.error);
+/** The checksum of a file that the storage lacks, or has otherwise. */
+async function checksumOfMissing({ ref, address }: Upload): Promise<string | undefined> {
+  const [checksum, stored] = await Promise.all([
+    files.md5(address).catch(() => {
+      throw new UnusablePhotoError('No image data for this photo');
+    }),
+    ref.metadata().catch(() => undefined),
+  ]);
+  return stored?.md5Hash === checksum ? undefined : checksum;
 }
 
+// The next files are looked at while the first ones go up, so that the connection never waits.
+const preparations = createQueue(2);
 // Browsers hold six connections to a server: the rest of the app needs some while photos go up.
 const uploads = createQueue(4);
+
+async function upload(file: Upload): Promise<void> {
+  const checksum = await preparations(() => checksumOfMissing(file));
+  if (!checksum) return;
+  const result = await uploads(() => uploadPictureTask(file, checksum));
+  if (!result.success) throw result.error instanceof Error ? result.error : new Error(result.error);
+}
 
 const running = new Map<string, Promise<void>>();
 
@@ -125,9 +135,7 @@ export function uploadFile(file: Upload): Promise<void> {
   const { path } = file.ref;
   const known = running.get(path);
   if (known) return known;
-  const work = whileRunning(file.taskId, () => uploads(() => upload(file))).finally(() =>
-    running.delete(path),
-  );
+  const work = whileRunning(file.taskId, () => upload(file)).finally(() => running.delete(path));
   running.set(path, work);
   return work;
 }
