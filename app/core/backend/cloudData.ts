@@ -3,6 +3,7 @@ import { documentDb } from '@/platform/documentDb';
 import type { StoredDocument } from '@/platform/documentDb/types';
 import { monitoring } from '@/platform/watchers';
 import { getUserId } from './memberId';
+import { path } from './path';
 
 async function readAll<Data = StoredDocument['data']>(collection: string): Promise<Record<string, Data>> {
   const documents = await documentDb.readCollection(collection);
@@ -34,4 +35,17 @@ export function notificationsData(
       onError?.(reason);
     },
   );
+}
+
+/** Lays these fields over the metadata of a photo book, and resolves with all of it. */
+export async function updateStoryMetadata(
+  photoBookId: string,
+  changes: Record<string, unknown>,
+): Promise<Record<string, unknown>> {
+  const document = path`storiesV2/${photoBookId}`;
+  const book = await documentDb.readDoc(document);
+  if (!book) throw new Error(`No photo book with id: ${photoBookId}`);
+  const metadata = { ...(book.metadata as object), ...changes };
+  await documentDb.merge(document, { metadata });
+  return metadata;
 }
