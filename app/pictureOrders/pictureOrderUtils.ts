@@ -1,6 +1,8 @@
-// What screens do with a picture order, under the names by which it is known.
+// What is done with picture orders, under the names by which it is known.
+import { store } from '@/core/store';
+import { createSelectTemplatesForOrder } from './localOrders/slice';
 
-export { groupSlots, sortPicturesIntoTemplates } from './localOrders/groupSlots';
+export { sortPicturesIntoTemplates } from './localOrders/groupSlots';
 export {
   displayPhotoSetSelection,
   navigateToPictureOrder,
@@ -16,3 +18,7 @@ export {
   uploadPlaceholderImagesForOrder,
   validateLocalPictureOrderWithServerPictureOrder,
 } from './upload/sendOrder';
+
+/** The slots by print format as they are now; a screen that is to follow them uses the selector. */
+export const createTemplatesForOrder = (orderId: string) =>
+  createSelectTemplatesForOrder(orderId)(store.getState());

@@ -100,8 +100,10 @@ export async function updatePictureOrderPicture(
     });
     monitoring.capture(failure);
     if (!(failure instanceof UnusablePhotoError)) throw failure;
-    if (isUnchanged(orderId, slotId, slot)) store.dispatch(resetLocalPictureOrderPicture(orderId, slotId));
-    await clearPictureOrderPicture(orderId, templateId, slotId);
+    if (isUnchanged(orderId, slotId, slot)) {
+      store.dispatch(resetLocalPictureOrderPicture(orderId, slotId));
+      await clearPictureOrderPicture(orderId, templateId, slotId);
+    }
     throw new UnusablePhotoError(message, slotId);
   }
 }

@@ -4,7 +4,6 @@ import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
 import { files } from '@/platform/files';
-import { contents } from '@/platform/files/contents';
 import { photoIn } from '../localOrders/carryOver';
 import { createLocalPicturesAndInitOrder } from '../localOrders/operations';
 import { deleteLocalOrder } from '../localOrders/slice';
@@ -24,6 +23,7 @@ import {
   uploadPlaceholderImagesForOrder,
   validateLocalPictureOrderWithServerPictureOrder,
 } from './sendOrder';
+import { takePhoto } from './testPhotos';
 import { unsentSlots } from './unsentSlots';
 
 let backend: TestBackend;
@@ -35,12 +35,6 @@ beforeAll(async () => {
   uid = (await auth.signInAnonymously()).uid;
 });
 afterAll(() => backend.stop());
-
-async function takePhoto(name: string): Promise<LocalPicture> {
-  const uri = `file:///var/documents/${name}`;
-  await contents.write(uri, new Blob([`the photo ${name}`]));
-  return { uri, identifier: name, album: 'Camera', width: 4000, height: 3000 };
-}
 
 /** A bought set of ten, and ten photos in it that only this device has. */
 beforeEach(async () => {
