@@ -1,7 +1,39 @@
+import { auth } from '../auth';
+import { buildConfig } from '../buildConfig';
 import { inAddress, memberRequest } from '../cloud/memberRequest';
-import { CloudError } from '../cloud/request';
+import { CloudError, NO_CONNECTION } from '../cloud/request';
 import type { FileInfo, FolderInfo } from '../cloud/types';
-import type { CloudFileRef, CloudFiles } from './types';
+import { sendFile } from './sendFile';
+import type { CloudFileRef, CloudFiles, PutOptions } from './types';
+
+/** A connection that has moved nothing for so long is gone, whatever the device says. */
+const LONGEST_SILENCE = 30_000;
+
+async function put(
+  path: string,
+  address: string,
+  { contentType, onProgress }: PutOptions,
+): Promise<FileInfo> {
+  const token = await auth.current()?.idToken();
+  const silence = new AbortController();
+  let timer = setTimeout(() => silence.abort(), LONGEST_SILENCE);
+  const answer = await sendFile(address, {
+    url: `${buildConfig.get('CLOUD_URL')}/files/content/${inAddress(path)}`,
+    headers: { 'Content-Type': contentType, ...(token && { authorization: `Bearer ${token}` }) },
+    signal: silence.signal,
+    onProgress(progress) {
+      clearTimeout(timer);
+      timer = setTimeout(() => silence.abort(), LONGEST_SILENCE);
+      onProgress?.(progress);
+    },
+  })
+    .catch(() => {
+      throw new CloudError(NO_CONNECTION);
+    })
+    .finally(() => clearTimeout(timer));
+  if (answer.status !== 200) throw new CloudError(answer.body);
+  return JSON.parse(answer.body);
+}
 
 async function info(path: string): Promise<FileInfo> {
   const found = await memberRequest<FileInfo | null>('GET', `files/info/${inAddress(path)}`);
@@ -17,6 +49,7 @@ function ref(given: string): CloudFileRef {
     name: path.slice(path.lastIndexOf('/') + 1),
     downloadUrl: async () => (await info(path)).url,
     metadata: () => info(path),
+    put: (address, options) => put(path, address, options),
     delete: async () => {
       await memberRequest('DELETE', `files/content/${inAddress(path)}`);
     },
