@@ -11,13 +11,17 @@ await install();
 const executablePath = await chromium();
 const { chromium: browserType } = await import('@playwright/test');
 
-async function serve(folder) {
+async function serve(folder, options = []) {
   const data = mkdtempSync(join(tmpdir(), 'fotella-bench-'));
-  const backend = spawn('node', ['--import', 'tsx', 'backend/main.ts', '--port', '0', '--data', data], {
-    cwd: root,
-    env: { ...process.env, FOTELLA_PAGE: folder },
-    stdio: ['ignore', 'pipe', 'inherit'],
-  });
+  const backend = spawn(
+    'node',
+    ['--import', 'tsx', 'backend/main.ts', '--port', '0', '--data', data, ...options],
+    {
+      cwd: root,
+      env: { ...process.env, FOTELLA_PAGE: folder },
+      stdio: ['ignore', 'pipe', 'inherit'],
+    },
+  );
   let said = '';
   for await (const chunk of backend.stdout) {
     said += chunk;
@@ -64,6 +68,41 @@ async function visit(browser, url, shown, ready) {
   return result;
 }
 
+/** What the storage is given when one flag changes, with so many chosen photos in the store. */
+async function bytesOfFlag(browser, url, photos) {
+  const page = await browser.newPage();
+  await page.addInitScript(() => {
+    window.written = 0;
+    const { put } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.put = function (value, key) {
+      window.written += new Blob([value, key]).size;
+      return put.call(this, value, key);
+    };
+  });
+  await page.goto(url);
+  await page.waitForFunction(() => performance.getEntriesByName('app-loaded')[0]);
+  const bytes = await page.evaluate(async (count) => {
+    const settled = async () => {
+      for (let before = -1; before !== window.written; ) {
+        before = window.written;
+        await new Promise((resolve) => setTimeout(resolve, 1000));
+      }
+    };
+    const photo = (id) => [id, { uri: `file:///photos/${id}.jpg`, width: 4032, height: 3024 }];
+    const order = {
+      localPictures: Object.fromEntries(Array.from({ length: count }, (_, id) => photo(`p${id}`))),
+    };
+    window.device.dispatch({ type: '@f-app/store/RESTORED', payload: { localOrders: { order } } });
+    await settled();
+    const before = window.written;
+    window.device.dispatch({ type: '@f-app/app/TOGGLE_HOME_TAB_TOGGLE' });
+    await settled();
+    return window.written - before;
+  }, photos);
+  await page.close();
+  return bytes;
+}
+
 const pages = [
   {
     name: 'empty page',
@@ -87,4 +126,13 @@ for (const { name, folder, env, shown, ready } of pages) {
     `${name.padEnd(10)}  shown after ${of('shown')} ms${ready ? `, first screen ready after ${of('ready')} ms` : ''}, ${Math.round(of('bytes') / 1000)} KB of scripts`,
   );
 }
+const server = await serve('dist/web', ['--test']);
+const [empty, full] = [
+  await bytesOfFlag(browser, server.url, 0),
+  await bytesOfFlag(browser, server.url, 10_000),
+];
+await server.stop();
+console.log(
+  `a changed flag writes ${empty} bytes into an empty store, ${full} bytes with 10,000 photos in it`,
+);
 await browser.close();

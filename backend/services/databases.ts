@@ -1,4 +1,5 @@
-import { mayQuery, mayReadNode, mayWriteNode } from '../access';
+import { mayQuery, mayReadNode, mayWriteDocument, mayWriteNode, rootOf } from '../access';
+import { cleanPath } from '../files';
 import { readBody, refuse, type Service, signedIn } from '../requests';
 
 const REFUSED = 'permission-denied';
@@ -20,9 +21,40 @@ export const databases: Service = (routes, context) => {
     return c.json({});
   });
 
+  const rootAbove = (path: string) => documents.get(rootOf(path));
+
   routes.get('/documents/:collection{.+}', (c) => {
     const query = { collection: c.req.param('collection') };
-    if (!mayQuery(query, signedIn(c, context)?.uid ?? '')) refuse(403, REFUSED);
+    if (!mayQuery(query, rootAbove(query.collection), signedIn(c, context)?.uid ?? '')) refuse(403, REFUSED);
     return c.json(documents.find(query));
+  });
+
+  /** The path of a document. */
+  function documentIn(c: Parameters<typeof signedIn>[0]): string {
+    const path = cleanPath(c.req.param('path') ?? '');
+    return path && path.split('/').length % 2 === 0 ? path : refuse(400, 'invalid-argument');
+  }
+
+  function checkWrite(c: Parameters<typeof signedIn>[0], path: string, fields?: object): void {
+    const root = rootAbove(path);
+    const written = path === rootOf(path) && fields ? { ...fields } : root;
+    if (!mayWriteDocument(path, root, written, signedIn(c, context)?.uid ?? '')) refuse(403, REFUSED);
+  }
+
+  // PATCH keeps the fields that it does not name.
+  routes.on(['PUT', 'PATCH'], '/documents/:path{.+}', async (c) => {
+    const fields = await readBody(c);
+    const path = documentIn(c);
+    const written = c.req.method === 'PATCH' ? { ...documents.get(path), ...fields } : { ...fields };
+    checkWrite(c, path, written);
+    documents.set(path, written);
+    return c.json({});
+  });
+
+  routes.delete('/documents/:path{.+}', (c) => {
+    const path = documentIn(c);
+    checkWrite(c, path);
+    documents.delete(path);
+    return c.json({});
   });
 };

@@ -1,14 +1,17 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { appState } from '@/platform/appState';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { addToTestDevice } from '@/platform/testDevice';
 import { monitoring } from '@/platform/watchers';
+import { failureTrail } from './failureTrail';
 import { createPersistor } from './persistor';
 import { rootReducer } from './rootReducer';
 
 /** The one store of the app; code outside screens reaches it here. */
 export const store = configureStore({
   reducer: rootReducer,
-  middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
+  middleware: (defaults) =>
+    defaults({ immutableCheck: false, serializableCheck: false }).concat(failureTrail),
 });
 
 export const persistor = createPersistor({
@@ -23,5 +26,7 @@ appState.onChange((phase) => {
   if (phase === 'active') persistor.catchUp().catch(monitoring.capture);
   else persistor.flush();
 });
+
+addToTestDevice({ dispatch: store.dispatch });
 
 export type AppDispatch = typeof store.dispatch;

@@ -1,6 +1,7 @@
 import { allowWithoutSignIn } from '@/account/session/session';
 import { postCustomerIoLinkId } from '@/core/analytics/messaging';
 import { trackEvent } from '@/core/analytics/tracker';
+import { withoutCredentials } from '@/core/backend/urls';
 import { auth } from '@/platform/auth';
 import { monitoring } from '@/platform/watchers';
 import { go } from '../go';
@@ -67,8 +68,9 @@ function navigateWithLinkValues(values: DeepLinkValues): void {
 const withoutQuery = (url: string) => url.split(/[?#]/)[0];
 
 /** Every address that reaches the app from outside. Anybody can make one: what it does not know does nothing. */
-export function handleDeepLink(url: string | null): void {
-  if (!url) return;
+export function handleDeepLink(address: string | null): void {
+  if (!address) return;
+  const url = withoutCredentials(address);
   const link = url.replace('skipOnboarding/', '');
   breadcrumb('handleDeepLink', { url: withoutQuery(url) });
   trackEvent('handleDeepLink', { linkUrl: withoutQuery(link) });

@@ -9,9 +9,19 @@ export class CloudError extends Error {
   constructor(
     /** The service's own word for the reason, as in "permission-denied"; `NO_CONNECTION` without an answer. */
     readonly code: string,
+    /** Absent when there was no answer. */
+    readonly status?: number,
   ) {
     super(code);
   }
+}
+
+/** A proxy or a service in trouble answers with sentences or pages. */
+const isCode = (text: string) => /^[\w/-]+$/.test(text);
+
+export function readAnswer<T>(status: number, text: string): T {
+  if (status < 200 || status > 299) throw new CloudError(isCode(text) ? text : 'unknown', status);
+  return JSON.parse(text);
 }
 
 /** One exchange with the cloud services; resolves with the answer's JSON. */
@@ -32,9 +42,7 @@ export async function cloudRequest<T>(
       body: body && JSON.stringify(body),
       signal: deadline.signal,
     });
-    const text = await answer.text();
-    if (!answer.ok) throw new CloudError(text);
-    return JSON.parse(text);
+    return readAnswer(answer.status, await answer.text());
   } catch (error) {
     throw error instanceof CloudError ? error : new CloudError(NO_CONNECTION);
   } finally {

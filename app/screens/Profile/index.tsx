@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormPage } from '@/account/forms/FormPage';
-import { refusalText } from '@/account/user/operations';
 import { userProfileSelector } from '@/account/user/slice';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
-import { MenuRow } from '@/components/MenuRow';
+import { MenuRow } from '@/components/Menu/MenuRow';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { trackEvent } from '@/core/analytics/tracker';
+import { failureText } from '@/core/backend/ServiceError';
 import { showGeneralError } from '@/core/generalError';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
@@ -37,7 +37,7 @@ export function Profile({ navigation }: ScreenProps<'UserProfile'>) {
           return;
         }
       } catch (error) {
-        setEmailError(refusalText(error));
+        setEmailError(failureText(error));
         return;
       }
       setEdits({});
