@@ -31,6 +31,7 @@ const media = {
     );
     return outcomes.map(({ status }) => status);
   },
+  outcomes: undefined as Promise<string[]> | undefined,
   task: () =>
     store.getState().uploader.june as { inProgress: boolean; currentItemProgress: number } | undefined,
   clearInterruptedUpload: () => store.dispatch(clearInterruptedUpload('june')),

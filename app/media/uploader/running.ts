@@ -1,5 +1,5 @@
 import type { AppThunk } from '@/core/store/types';
-import { clearUploaderItem, selectInProgress } from './slice';
+import { clearUploaderItem, selectInProgress, updatePlaceholderItemUploadCount } from './slice';
 
 /** How many jobs of each task run in this run of the app: the stored record also knows those of an earlier one. */
 const running = new Map<string, number>();
@@ -15,10 +15,12 @@ export async function whileRunning<Result>(taskId: string, work: () => Promise<R
   }
 }
 
-/** Forgets a task that was running when the app ended. */
+/** Forgets what was running for an order when the app ended. */
 export const clearInterruptedUpload =
   (taskId: string): AppThunk<void> =>
   (dispatch, getState) => {
-    const isMarked = selectInProgress(taskId)(getState()) === true;
-    if (isMarked && !running.has(taskId)) dispatch(clearUploaderItem(taskId));
+    if (running.has(taskId)) return;
+    if (selectInProgress(taskId)(getState()) === true) dispatch(clearUploaderItem(taskId));
+    // Headers show no way back while it counts.
+    if (running.size === 0) dispatch(updatePlaceholderItemUploadCount(0));
   };

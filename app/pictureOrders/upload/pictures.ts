@@ -16,9 +16,11 @@ import {
 
 /** The address of the photo's file; one of the inbox or a cloud library is downloaded first. */
 async function fileOf(photo: LocalPicture, userPictureId: string, orderId: string): Promise<string> {
-  const { uri, imageName = userPictureId, url = uri } = photo;
+  const { uri, url = uri } = photo;
   if (!isUrlHttpOrHttps(uri)) return getImagePathForPicture(photo, orderId);
-  return getRemoteImageAndSaveLocally(url, imageName, orderId).catch((error) => {
+  const extension = getExtensionForStorage(url.replace(/[?#].*/, ''));
+  const name = photo.imageName ?? `${userPictureId}.${extension}`;
+  return getRemoteImageAndSaveLocally(url, name, orderId).catch((error) => {
     const isGone = error instanceof DownloadError && (error.status === 404 || error.status === 410);
     throw isGone ? new UnusablePhotoError('The photo is no longer where it was chosen') : error;
   });

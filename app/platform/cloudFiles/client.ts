@@ -1,7 +1,6 @@
-import { auth } from '../auth';
 import { buildConfig } from '../buildConfig';
-import { inAddress, memberRequest } from '../cloud/memberRequest';
-import { CloudError, NO_CONNECTION } from '../cloud/request';
+import { inAddress, memberRequest, sendAsMember } from '../cloud/memberRequest';
+import { CloudError, readAnswer } from '../cloud/request';
 import type { FileInfo, FolderInfo } from '../cloud/types';
 import { sendFile } from './sendFile';
 import type { CloudFileRef, CloudFiles, PutOptions } from './types';
@@ -9,31 +8,26 @@ import type { CloudFileRef, CloudFiles, PutOptions } from './types';
 /** A connection that has moved nothing for so long is gone, whatever the device says. */
 const LONGEST_SILENCE = 30_000;
 
-async function put(
-  path: string,
-  address: string,
-  { contentType, onProgress }: PutOptions,
-): Promise<FileInfo> {
-  const token = await auth.current()?.idToken();
-  const silence = new AbortController();
-  let timer = setTimeout(() => silence.abort(), LONGEST_SILENCE);
-  const answer = await sendFile(address, {
-    url: `${buildConfig.get('CLOUD_URL')}/files/content/${inAddress(path)}`,
-    headers: { 'Content-Type': contentType, ...(token && { authorization: `Bearer ${token}` }) },
-    signal: silence.signal,
-    onProgress(progress) {
+const put = (path: string, address: string, { contentType, onProgress }: PutOptions) =>
+  sendAsMember(async (token) => {
+    const silence = new AbortController();
+    let timer: ReturnType<typeof setTimeout>;
+    const listen = () => {
       clearTimeout(timer);
       timer = setTimeout(() => silence.abort(), LONGEST_SILENCE);
-      onProgress?.(progress);
-    },
-  })
-    .catch(() => {
-      throw new CloudError(NO_CONNECTION);
-    })
-    .finally(() => clearTimeout(timer));
-  if (answer.status !== 200) throw new CloudError(answer.body);
-  return JSON.parse(answer.body);
-}
+    };
+    listen();
+    const { status, body } = await sendFile(address, {
+      url: `${buildConfig.get('CLOUD_URL')}/files/content/${inAddress(path)}`,
+      headers: { 'Content-Type': contentType, ...(token && { authorization: `Bearer ${token}` }) },
+      signal: silence.signal,
+      onProgress(progress) {
+        listen();
+        onProgress?.(progress);
+      },
+    }).finally(() => clearTimeout(timer));
+    return readAnswer<FileInfo>(status, body);
+  });
 
 async function info(path: string): Promise<FileInfo> {
   const found = await memberRequest<FileInfo | null>('GET', `files/info/${inAddress(path)}`);
