@@ -56,7 +56,7 @@ export const signInWithGoogle: SignIn =
   ({ fromScreen, whenBusy }) =>
   async (dispatch) => {
     trackEvent('social_login_selected', { platform: 'Google', screen: fromScreen });
-    await writeLastSignInOption('google');
+    writeLastSignInOption('google');
     whenBusy();
     const { idToken, person } = await askGoogle();
     await enter('SignInWithGoogle', auth.signInWithGoogle(idToken));
@@ -73,7 +73,7 @@ export const signInWithApple: SignIn =
   ({ fromScreen, whenBusy }) =>
   async (dispatch) => {
     trackEvent('social_login_selected', { platform: 'Apple', screen: fromScreen });
-    await writeLastSignInOption('apple');
+    writeLastSignInOption('apple');
     const credential = await appleSignIn.request();
     if (!credential) return false;
     whenBusy();

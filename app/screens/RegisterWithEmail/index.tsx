@@ -18,7 +18,7 @@ export function RegisterWithEmail({ navigation, route }: ScreenProps<'RegisterWi
   const finish = async () => {
     await delay(RECORD_IS_COMPLETE);
     await dispatch(loadMember());
-    await writeLastSignInOption('email');
+    writeLastSignInOption('email');
     if (shouldDismissModal || onAccountSuccess) closeSignUp(navigation, onAccountSuccess);
     else dispatch(completeOnboarding());
   };
