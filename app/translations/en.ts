@@ -1219,6 +1219,14 @@ const en: TranslationTable = {
     ProfileAddresses_set_primary: 'Make primary address',
     ProfileAddresses_title: 'My address book',
     ProfileAddresses_yourAddresses: 'Your addresses',
+    Profile: {
+      notSaved: {
+        title: 'Not saved',
+        text: 'Your changes could not be saved. Stay to try again, or leave without them.',
+        stay: 'Stay',
+        leave: 'Leave',
+      },
+    },
     Profile_birthdate: 'Date of birth',
     Profile_birthdateCancel: 'Cancel',
     Profile_birthdateConfirm: 'Confirm',

@@ -51,7 +51,7 @@ export function DeleteUserInfo() {
       ],
     );
   return (
-    <FormPage>
+    <FormPage news={isConfirmed}>
       <View style={styles.content}>
         <View style={styles.header}>
           <WarningTriangleIcon />
