@@ -44,7 +44,7 @@ export function useTree(): Tree | undefined {
     reasons: [],
   });
 
-  const isKnown = userId !== '' || withoutSignIn || phase === 'nobody';
+  const isKnown = userId !== '' || phase === 'nobody';
   const userLoggedIn = isKnown ? userId !== '' || withoutSignIn : chosen.userLoggedIn;
   const reasons = [userLoggedIn, hasCompletedOnboarding, productChoice, hasSeenNotifications];
   if (userLoggedIn === undefined || reasons.every((reason, index) => reason === chosen.reasons[index])) {

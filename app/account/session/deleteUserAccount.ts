@@ -4,6 +4,7 @@ import type { AppThunk } from '@/core/store/types';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { monitoring } from '@/platform/watchers';
 import { getSessionUserId } from '../user/slice';
+import { ownerSignedOut } from './owner';
 import { signOut } from './session';
 
 export type DeletionResult = { success: true; data: unknown } | { success: false; error: unknown };
@@ -18,8 +19,10 @@ export const deleteUserAccount = (): AppThunk<Promise<DeletionResult>> => async 
   } catch (error) {
     return { success: false, error };
   }
-  await signOut({ forgotten: true }).catch(monitoring.capture);
+  await signOut().catch(monitoring.capture);
+  // Forgets whose the state was as it empties it: until then it is kept from anybody else.
   dispatch(resetMemberSlices());
+  dispatch(ownerSignedOut());
   keyValueStore.set('@view_onboarding_promotion', 'false').catch(monitoring.capture);
   return { success: true, data };
 };

@@ -5,13 +5,11 @@ import { googleSignIn } from '@/platform/googleSignIn';
 import { setInitialCheckoutCode } from '@/shop/shop/slice';
 import { startBackend, type TestBackend } from '../../../backend/testing';
 import { deleteUserAccount } from './deleteUserAccount';
-import { writeLastMember } from './lastMember';
-import { signOut, startSession } from './session';
+import { allowWithoutSignIn, enterWhenOnline, signOut, startSession } from './session';
 import { sessionState } from './state';
 
 let backend: TestBackend;
 let stop: () => void;
-let ben: { uid: string };
 
 const userId = () => store.getState().user.userId;
 /** Stands for all that a member leaves on the device. */
@@ -31,7 +29,7 @@ const untilSignedOut = () => until(() => userId() === '' && sessionState().phase
 beforeAll(async () => {
   backend = await startBackend();
   await backend.addMember({ email: 'anna@fotella.test', password: 'secret1' });
-  ben = await backend.addMember({ email: 'ben@fotella.test', password: 'secret1' });
+  await backend.addMember({ email: 'ben@fotella.test', password: 'secret1' });
   stop = startSession();
 });
 
@@ -53,12 +51,20 @@ test('the same member finds the work again, another one finds nothing of it', as
   expect(code()).toBe('');
 });
 
-test('another tab that was quicker does not leave its last member here', async () => {
+test('a person whom a link lets in finds nothing of the last member, also without a connection', async () => {
   await signIn('anna');
   store.dispatch(setInitialCheckoutCode('ANNA5'));
-  await writeLastMember({ uid: ben.uid, signedOut: false });
-  await signIn('ben');
-  expect(code()).toBe('');
+  await signOut();
+  await untilSignedOut();
+  await backend.halt();
+  allowWithoutSignIn();
+  expect([sessionState().withoutSignIn, code()]).toEqual([true, '']);
+
+  store.dispatch(setInitialCheckoutCode('GUEST5'));
+  await backend.restart();
+  await store.dispatch(enterWhenOnline());
+  await until(() => userId() !== '');
+  expect(code()).toBe('GUEST5');
 });
 
 test('an account made on the way keeps the code that is being redeemed', async () => {

@@ -15,8 +15,8 @@ import { setUserSubscription } from '@/subscriptions/subscription/operations';
 import type { Subscription } from '@/subscriptions/subscription/types';
 import { signOutUser, signOutUserLite, type UserNode, updateUserDataFromSnapshot } from '../user/operations';
 import { setUser } from '../user/slice';
-import { readLastMember, writeLastMember } from './lastMember';
 import { memberLoads } from './memberLoads';
+import { GUEST, ownerSignedOut, setOwner } from './owner';
 import { changeSession, sessionState } from './state';
 
 export { useSession } from './state';
@@ -25,21 +25,19 @@ const report = (error: unknown) => monitoring.capture(error);
 
 let stopListening = () => {};
 
-/** Whose work the store holds. Another tab of the browser may have written down a later member. */
-let owner: string | undefined;
-
-/** Nothing of another member stays, and nothing is loaded for the new one before it has gone. */
-async function makeRoomFor({ uid, isAnonymous }: AuthMember): Promise<void> {
-  const { user, shop } = store.getState();
-  const lastUid = owner ?? (await readLastMember())?.uid ?? user.userId;
-  if (lastUid && lastUid !== uid) {
+/** Nothing of the last person stays for the next one. */
+function makeRoomFor({ uid, isAnonymous }: Pick<AuthMember, 'uid' | 'isAnonymous'>): void {
+  const { owner, user, shop } = store.getState();
+  const isGuestWithAccount = owner.uid === GUEST && isAnonymous;
+  if (owner.uid !== uid && !isGuestWithAccount) {
     store.dispatch(resetMemberSlices());
     // An account made on the way: the screens stay, and so does the code that is being redeemed.
     if (user.userId) store.dispatch(setUser({ userId: uid, isAnonymous }));
-    if (user.isAnonymous) store.dispatch(setInitialCheckoutCode(shop.initialCheckoutCode));
+    if (user.isAnonymous || owner.uid === GUEST) {
+      store.dispatch(setInitialCheckoutCode(shop.initialCheckoutCode));
+    }
   }
-  owner = uid;
-  await writeLastMember({ uid, signedOut: false });
+  store.dispatch(setOwner(uid));
 }
 
 function listenTo(uid: string): void {
@@ -58,8 +56,8 @@ function listenTo(uid: string): void {
 }
 
 async function whenMember(member: AuthMember): Promise<void> {
-  await makeRoomFor(member);
   if (auth.current()?.uid !== member.uid) return;
+  makeRoomFor(member);
   changeSession({ phase: 'member' });
   for (const load of memberLoads) store.dispatch(load()).catch(report);
   listenTo(member.uid);
@@ -72,7 +70,7 @@ async function whenMember(member: AuthMember): Promise<void> {
 /** The account that Google remembers, without asking anybody. Resolves with whether it is signed in. */
 async function restoreGoogleSignIn(): Promise<boolean> {
   try {
-    if ((await readLastMember())?.signedOut || !(await googleSignIn.remembers())) return false;
+    if (store.getState().owner.signedOut || !(await googleSignIn.remembers())) return false;
     await googleSignIn.signInSilently();
     const { idToken } = await googleSignIn.tokens();
     await auth.signInWithGoogle(idToken);
@@ -93,6 +91,13 @@ function signInAnonymously(): Promise<unknown> {
   return entering;
 }
 
+/** Shows nothing of the last person, also while there is no connection for an account. */
+function letGuestIn(): Promise<unknown> {
+  makeRoomFor({ uid: GUEST, isAnonymous: true });
+  changeSession({ phase: 'nobody', withoutSignIn: true });
+  return signInAnonymously();
+}
+
 /** In this order: the remembered account; no account where a link let the person in; the sign-in screens. */
 async function whenNobody(): Promise<void> {
   stopListening();
@@ -100,10 +105,9 @@ async function whenNobody(): Promise<void> {
   if (await restoreGoogleSignIn()) return;
   // Somebody may have signed in meanwhile; that is reported next.
   if (auth.current()) return;
-  const { withoutSignIn } = sessionState();
-  if (!withoutSignIn) store.dispatch(signOutUserLite());
-  changeSession({ phase: 'nobody' });
-  if (withoutSignIn) await signInAnonymously();
+  store.dispatch(signOutUserLite());
+  if (sessionState().withoutSignIn) await letGuestIn();
+  else changeSession({ phase: 'nobody' });
 }
 
 const handleAuthStateChange = (member: AuthMember | null) => (member ? whenMember(member) : whenNobody());
@@ -120,8 +124,8 @@ export function startSession(): () => void {
 /** Opens the app for a person who has not signed in, until somebody does. */
 export function allowWithoutSignIn(): void {
   if (auth.current()) return;
-  changeSession({ withoutSignIn: true });
-  if (sessionState().phase === 'nobody') signInAnonymously().catch(report);
+  if (sessionState().phase === 'nobody') letGuestIn().catch(report);
+  else changeSession({ withoutSignIn: true });
 }
 
 /** A person who was let in without a connection gets an account when it is there. */
@@ -129,13 +133,9 @@ export const enterWhenOnline = (): AppThunk<Promise<void>> => async () => {
   if (sessionState().withoutSignIn && !auth.current()) await signInAnonymously().catch(report);
 };
 
-/**
- * Signs out everywhere. Google's own sign-out may fail: the mark keeps the person signed out all the same.
- * `forgotten` leaves no trace of who it was.
- */
-export async function signOut({ forgotten = false } = {}): Promise<void> {
-  const uid = forgotten ? '' : (auth.current()?.uid ?? '');
-  await writeLastMember({ uid, signedOut: true }).catch(report);
+/** Signs out everywhere. Google's own sign-out may fail: the mark keeps the person signed out all the same. */
+export async function signOut(): Promise<void> {
+  store.dispatch(ownerSignedOut());
   await googleSignIn.signOut().catch((error) => console.error('Google stays signed in', error));
   await auth.signOut();
   changeSession({ withoutSignIn: false });

@@ -1,6 +1,7 @@
 import type { Reducer } from '@reduxjs/toolkit';
 import { addressesReducer } from '@/account/addresses/slice';
 import { countriesReducer } from '@/account/countries/slice';
+import { ownerReducer } from '@/account/session/owner';
 import { userReducer } from '@/account/user/slice';
 import { toastsReducer } from '@/components/toasts/slice';
 import { userInterfaceAtRest, userInterfaceReducer } from '@/components/userInterface/slice';
@@ -42,6 +43,7 @@ const slice = <State>(reducer: Reducer<State>, options: SliceOptions<State>) => 
 
 /** Every slice of the store, in its order. */
 export const slices = {
+  owner: slice(ownerReducer, { of: 'member' }),
   user: slice(userReducer, { of: 'member' }),
   subscriptions: slice(subscriptionsReducer, { of: 'member' }),
   app: slice(appReducer, { of: 'device' }),
