@@ -14,6 +14,8 @@ export interface Fault {
   delay?: number;
   /** Answers this without doing the work. */
   status?: number;
+  /** Answers with a web page, as a proxy does that stands before a service. */
+  page?: boolean;
   /** Does the work and breaks the connection before the answer. */
   cutAnswer?: boolean;
   /** Laid over the answer's fields: a wrong checksum, for example. */
@@ -35,6 +37,7 @@ export function createFaults() {
     const fault = take(c.req.method, c.req.url);
     if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
     if (fault?.status) return c.text('This failure was ordered.', fault.status as ContentfulStatusCode);
+    if (fault?.page) return c.html('<!doctype html><title>We are back soon</title>');
     await next();
     if (fault?.cutAnswer) c.env.incoming.socket.destroy();
     if (fault?.answer) c.res = Response.json({ ...(await c.res.json()), ...fault.answer }, c.res);

@@ -91,7 +91,12 @@ function OptionSheet({ label, options, value: current, onChoose, onClose }: Opti
   };
   return (
     <Modal transparent animationType="fade" onRequestClose={onClose}>
-      <Pressable aria-hidden focusable={false} onPress={onClose} style={styles.backdrop} />
+      <Pressable
+        aria-hidden
+        focusable={false}
+        onPress={onClose}
+        style={[StyleSheet.absoluteFill, styles.backdrop]}
+      />
       <View style={styles.sheet}>
         <View style={styles.header}>
           <PrimaryText type="body-bold" accessibilityRole="header" style={styles.title}>
@@ -148,9 +153,10 @@ const createStyles = (table: ThemeTable) =>
     },
     value: { color: table['text-color-dark'] },
     placeholder: { color: '#999999' },
-    backdrop: { flex: 1, backgroundColor: 'rgba(0,0,0,0.4)' },
+    backdrop: { backgroundColor: 'rgba(0,0,0,0.4)' },
     sheet: {
       maxHeight: '60%',
+      marginTop: 'auto',
       borderTopLeftRadius: 28,
       borderTopRightRadius: 28,
       backgroundColor: table['background-basic-color-2'],

@@ -59,7 +59,7 @@ export function AddressListItem({
         </View>
         {!isPreview &&
           (isBusy ? (
-            <ActivityIndicator size={20} color={INK} />
+            <ActivityIndicator size={20} color={INK} style={styles.busy} />
           ) : (
             <BitmapIcon icon={star} tint={false} iconStyle={styles.icon} />
           ))}
@@ -119,4 +119,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   icon: { width: 20, height: 20 },
+  busy: { alignSelf: 'flex-start' },
 });

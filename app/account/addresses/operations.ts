@@ -1,7 +1,6 @@
 import { getColor } from '@/components/theme/colors';
 import { addToast } from '@/components/toasts/slice';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
-import { standard } from '@/core/backend/catalogue/failures';
 import type { AppThunk } from '@/core/store/types';
 import { translate } from '@/core/texts/translate';
 import { monitoring } from '@/platform/watchers';
@@ -23,7 +22,7 @@ async function asMember<Answer>(
 ): Promise<{ data: Answer }> {
   const userId = getSessionUserId();
   if (!userId) throw new Error(`${task} missing user id`);
-  const answer = await standard(ask(userId));
+  const answer = await ask(userId);
   if (getSessionUserId() !== userId) throw new Error(`${task} without its member`);
   return answer;
 }

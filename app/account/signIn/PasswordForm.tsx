@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { errorToast } from '@/account/user/operations';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { type TextField, TextInput } from '@/components/TextInput/TextInput';
+import { errorToast } from '@/components/toasts/failures';
 import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { useTexts } from '@/core/texts/useTexts';

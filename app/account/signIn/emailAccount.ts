@@ -1,6 +1,7 @@
 import { signInErrorText } from '@/account/user/signInErrors';
 import { trackEvent } from '@/core/analytics/tracker';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
+import { ServiceError } from '@/core/backend/ServiceError';
 import { encryptCypher } from '@/core/crypto/passphraseCipher';
 import { getSupportedLanguageCodeOfDevice } from '@/core/texts/deviceLanguage';
 import { translate } from '@/core/texts/translate';
@@ -111,7 +112,6 @@ export function mayNeedNewPassword(error: unknown): boolean {
 /** What the person reads. Why no account can be made, the backend says in its own words. */
 export function emailSignInErrorText(error: unknown): string {
   const code = codeOf(error) ?? '';
-  const { message } = error as Error;
   if (passwordTexts[code]) return translate(passwordTexts[code]);
-  return code || message === 'Unknown' ? signInErrorText(error) : message;
+  return error instanceof ServiceError && error.status ? error.message : signInErrorText(error);
 }

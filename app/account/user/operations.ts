@@ -1,4 +1,5 @@
 import { getColor } from '@/components/theme/colors';
+import { errorToast, failureToast } from '@/components/toasts/failures';
 import { addToast } from '@/components/toasts/slice';
 import { loadingEnd, loadingStart } from '@/components/userInterface/slice';
 import { recordUser } from '@/core/analytics/sessionRecording';
@@ -7,7 +8,6 @@ import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import type { AppThunk } from '@/core/store/types';
 import { getLocale } from '@/core/texts/deviceLanguage';
 import { i18n } from '@/core/texts/i18n';
-import { translate } from '@/core/texts/translate';
 import { deleteDataFolders } from '@/media/files/dataFolders';
 import { clearDraftItems } from '@/navigation/drafts/slice';
 import { clearPhotoBooks } from '@/photoBooks/photoBooks/slice';
@@ -27,17 +27,6 @@ import {
   userError,
 } from './slice';
 import type { StoredUser, UserMetadata, UserOptIn, UserProfileData } from './types';
-
-const SHOWN_FOR = 3000;
-
-export const errorToast = (message: string) =>
-  addToast({ message, backgroundColor: getColor('ERROR_COLOR'), textColor: '#fff', expiry: SHOWN_FOR });
-
-const messageOf = (failure: unknown) => (failure instanceof Error ? failure.message : String(failure));
-
-/** Why the backend refused, in its own words. Without an answer it has none. */
-export const refusalText = (failure: unknown) =>
-  messageOf(failure) === 'Unknown' ? translate('app_error:General.Error.description') : messageOf(failure);
 
 /** The texts follow the device; the member's record only decides on a device that names no language. */
 export const updateLocale = (user?: { profile?: Partial<UserProfileData> }) =>
@@ -102,7 +91,7 @@ export const getUser =
       if (getState().user.userId !== uid) {
         dispatch(setUser({ userId: uid, isAnonymous, profile: emptyProfile(uid, { name }) }));
       }
-      dispatch(userError(messageOf(error)));
+      dispatch(userError(error));
     }
   };
 
@@ -146,7 +135,7 @@ const saveProfile =
       dispatch(updateUser(data));
       return true;
     } catch (error) {
-      dispatch(userError(messageOf(error)));
+      dispatch(userError(error));
       return false;
     }
   };
@@ -170,7 +159,7 @@ export const updateUserOptIn =
       await fotellaAPIRequest.putUserMarketingOptIn(optIn);
       trackEvent('updateUserOptIn', { userId });
     } catch (error) {
-      dispatch(userError(messageOf(error)));
+      dispatch(userError(error));
     }
   };
 
@@ -186,8 +175,8 @@ export const updateUserEmail =
       // The sign-in service still names the old address, which the next change of password would send.
       await auth.reload().catch(monitoring.capture);
     } catch (error) {
-      dispatch(userError(messageOf(error)));
-      dispatch(errorToast(refusalText(error)));
+      dispatch(userError(error));
+      dispatch(failureToast(error));
       throw error;
     }
   };
@@ -220,13 +209,13 @@ export const updateUserAuth =
           message: 'Password changed!',
           backgroundColor: getColor('TINT_GREEN'),
           textColor: '#000',
-          expiry: SHOWN_FOR,
+          expiry: 3000,
         }),
       );
       return true;
     } catch (error) {
-      dispatch(userError(messageOf(error)));
-      dispatch(errorToast(refusalText(error)));
+      dispatch(userError(error));
+      dispatch(failureToast(error));
       return false;
     } finally {
       dispatch(loadingEnd());
@@ -250,7 +239,7 @@ export const updateUserMetadata =
       dispatch(updateUserMeta(data));
       return true;
     } catch (error) {
-      dispatch(userError(messageOf(error)));
+      dispatch(userError(error));
       return false;
     }
   };

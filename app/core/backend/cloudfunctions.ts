@@ -3,12 +3,12 @@ import type { PaymentSession } from '@/shop/payments/types';
 import type { Subscription } from '@/subscriptions/subscription/types';
 import { fotellaAPIRequest } from './catalogue';
 import { getUserId } from './memberId';
-import { defaultRequest } from './request';
+import { sendOnce, sendUntilAnswered } from './request';
 import { FOTELLA_API_PATH, FOTELLA_PAYMENTS_PATH } from './services';
 
 /** Everything that the payment sheet needs for an order. An order has one open session: asking again is safe. */
 const initiateCheckout = async (body: { orderId: number; returnUrl: string }) =>
-  (await defaultRequest<PaymentSession>('POST', `${FOTELLA_PAYMENTS_PATH()}/checkout/session`, body)).data;
+  (await sendUntilAnswered<PaymentSession>('POST', `${FOTELLA_PAYMENTS_PATH()}/checkout/session`, body)).data;
 
 /** The subscription as it stands; an empty record when nobody is signed in or the read fails. */
 async function getFirebaseUserSubscription(): Promise<Partial<Subscription> | null> {
@@ -22,7 +22,7 @@ async function getFirebaseUserSubscription(): Promise<Partial<Subscription> | nu
 
 /** Makes a photo book of the photos that another program lists at `jsonUrl`. */
 const createAutoBook = ({ jsonUrl, model = 'photomyne' }: { jsonUrl: string; model?: string }) =>
-  defaultRequest('POST', `${FOTELLA_API_PATH()}/autobooks`, { model, userId: getUserId(), jsonUrl }, false);
+  sendOnce('POST', `${FOTELLA_API_PATH()}/autobooks`, { model, userId: getUserId(), jsonUrl });
 
 /** The inbox without the photos of auto-books. */
 const getSharedPhotos = async () =>

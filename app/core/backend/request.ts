@@ -1,7 +1,8 @@
 import { auth } from '@/platform/auth';
-import { type BackoffInterval, backoff } from './backoff';
+import { backoff } from './backoff';
+import { ServiceError } from './ServiceError';
 
-export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+export type WriteMethod = 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
 export interface Answer<Data = unknown> {
   status: number;
@@ -10,17 +11,11 @@ export interface Answer<Data = unknown> {
   data: Data;
 }
 
-/** No connection, or no answer in time. It holds nothing of the request: that carries the member's token. */
-export class NoAnswerError extends Error {
-  override name = 'NoAnswerError';
-
-  constructor() {
-    super('Network Error');
-  }
-}
+/** Pages come from what stands before the service, a proxy for example: no service answers with markup. */
+const isPage = (text: string) => /^\s*</.test(text);
 
 function readBody(text: string): unknown {
-  if (text === '') return null;
+  if (text === '' || isPage(text)) return null;
   let body: unknown = text;
   try {
     body = JSON.parse(text);
@@ -31,60 +26,99 @@ function readBody(text: string): unknown {
 /** Browsers hide a redirect that is not followed. */
 const HIDDEN_REDIRECT = 302;
 
-async function send(url: string, init: RequestInit, timeout: number): Promise<Answer> {
+const TIMEOUT = 20_000;
+
+interface Call {
+  method: 'GET' | WriteMethod;
+  url: string;
+  data?: unknown;
+  /** Milliseconds for each attempt. */
+  timeout?: number;
+}
+
+async function attempt<Data>(
+  { method, url, data, timeout = TIMEOUT }: Call,
+  token?: string,
+): Promise<Answer<Data>> {
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeout);
   let answer: Answer;
+  let text: string;
   try {
-    const response = await fetch(url, { ...init, signal: abort.signal });
+    const response = await fetch(url, {
+      method,
+      redirect: 'manual',
+      headers: {
+        'Content-Type': 'application/json',
+        Accept: 'application/json',
+        ...(token && { authorization: `Bearer ${token}` }),
+      },
+      body: data === undefined ? undefined : JSON.stringify(data),
+      signal: abort.signal,
+    });
+    text = await response.text();
     answer = {
       status: response.type === 'opaqueredirect' ? HIDDEN_REDIRECT : response.status,
       headers: Object.fromEntries(response.headers.entries()),
-      data: readBody(await response.text()),
+      data: readBody(text),
     };
   } catch {
-    throw new NoAnswerError();
+    throw new ServiceError();
   } finally {
     clearTimeout(timer);
   }
-  if (answer.status < 200 || answer.status > 299) throw answer;
-  return answer;
+  if (answer.status < 200 || answer.status > 299) throw new ServiceError(answer);
+  // Whether the service has heard of the request, nobody knows.
+  if (isPage(text)) throw new ServiceError();
+  return answer as Answer<Data>;
 }
 
-const TIMEOUT = 20_000;
+/** Attempts in the name of the member who is signed in now, if anybody is. */
+function asMember<Data>(call: Call): () => Promise<Answer<Data>> {
+  const member = auth.current();
+  let token: string | undefined;
+  const renewToken = async () => {
+    try {
+      token = await member?.idToken(token);
+    } catch {
+      throw new ServiceError();
+    }
+  };
+  return async () => {
+    if (!token) await renewToken();
+    try {
+      return await attempt<Data>(call, token);
+    } catch (failure) {
+      if (!token || (failure as ServiceError).status !== 401) throw failure;
+      await renewToken();
+      return attempt<Data>(call, token);
+    }
+  };
+}
 
-const describe = (method: Method, data: unknown, token?: string): RequestInit => ({
-  method,
-  redirect: 'manual',
-  headers: {
-    'Content-Type': 'application/json',
-    Accept: 'application/json',
-    ...(token && { authorization: `Bearer ${token}` }),
-  },
-  body: data === undefined ? undefined : JSON.stringify(data),
-});
+const untilAnswered = <Data>(call: Call) => backoff(asMember<Data>(call), { tryUntil: '10sec' });
 
-/** One attempt without the member's token, which only the app's own services may see. */
-export const requestWithoutToken = <Data = unknown>(method: Method, url: string, data?: unknown) =>
-  send(url, describe(method, data), TIMEOUT) as Promise<Answer<Data>>;
+// The ways to the app's own services: JSON both ways, with the member's token. Each fails with a `ServiceError`.
 
-/**
- * The one way to the app's own services: JSON both ways, with the member's token when somebody is signed in.
- * Resolves with the answer; rejects with the failed `Answer`, or with an error when there was none.
- *
- * A failure without an answer may have been carried out. A call that creates or pays is sent with `retry` false,
- * or with an id that the backend knows again.
- */
-export async function defaultRequest<Data = unknown>(
-  method: Method,
+/** Asks for something. Sent again for some seconds while there is no answer. */
+export const read = <Data = unknown>(url: string) => untilAnswered<Data>({ method: 'GET', url });
+
+/** Changes something that the backend knows again, so that sending it twice is the same as once. */
+export const sendUntilAnswered = <Data = unknown>(
+  method: WriteMethod,
   url: string,
   data?: unknown,
-  retry = true,
-  tryUntil: BackoffInterval = '10sec',
-  timeout = TIMEOUT,
-): Promise<Answer<Data>> {
-  const token = await auth.current()?.idToken();
-  const init = describe(method, data, token);
-  const attempt = () => send(url, init, timeout) as Promise<Answer<Data>>;
-  return retry ? backoff(attempt, { tryUntil }) : attempt();
-}
+  timeout?: number,
+) => untilAnswered<Data>({ method, url, data, timeout });
+
+/** Creates something, pays, or ends what cannot be brought back. */
+export const sendOnce = <Data = unknown>(
+  method: WriteMethod,
+  url: string,
+  data?: unknown,
+  timeout?: number,
+) => asMember<Data>({ method, url, data, timeout })();
+
+/** One attempt without the member's token, which only the app's own services may see. */
+export const requestWithoutToken = <Data = unknown>(method: Call['method'], url: string, data?: unknown) =>
+  attempt<Data>({ method, url, data });

@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { createTransform, persistReducer, persistStore } from 'redux-persist';
 import { appState } from '@/platform/appState';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { failureTrail } from './failureTrail';
 import { guardStorage, type SliceTexts } from './guardedStorage';
 import { rootReducer } from './rootReducer';
 import { mergeRuns } from './runs';
@@ -45,7 +46,8 @@ const persistedReducer = persistReducer<RootState>(
 /** The one store of the app; code outside screens reaches it here. */
 export const store = configureStore({
   reducer: persistedReducer,
-  middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
+  middleware: (defaults) =>
+    defaults({ immutableCheck: false, serializableCheck: false }).concat(failureTrail),
 });
 
 export const persistor = persistStore(store);

@@ -40,7 +40,7 @@ export function createAuth(store: SessionStore): Auth {
   function memberOf(kept: KeptSession | null): AuthMember | null {
     if (!kept) return null;
     const { uid, email, isAnonymous, createdAt } = kept;
-    return { uid, email, isAnonymous, createdAt, idToken: () => idToken(uid) };
+    return { uid, email, isAnonymous, createdAt, idToken: (refused) => idToken(uid, refused) };
   }
 
   function take(next: KeptSession | null): void {
@@ -86,15 +86,16 @@ export function createAuth(store: SessionStore): Auth {
     return renewal;
   }
 
-  async function idToken(uid: string): Promise<string> {
-    const timeLeft = () => (session?.idTokenUntil ?? 0) - Date.now();
-    if (session?.uid === uid && timeLeft() < SPARE_TIME) {
+  async function idToken(uid: string, refused?: string): Promise<string | undefined> {
+    const isHere = () => session?.uid === uid;
+    const isGood = (spare = 0) =>
+      session !== null && session.idToken !== refused && session.idTokenUntil - Date.now() > spare;
+    if (isHere() && !isGood(SPARE_TIME)) {
       await reload().catch((error) => {
-        if (timeLeft() <= 0) throw error;
+        if (isHere() && !isGood()) throw error;
       });
     }
-    if (session?.uid !== uid) throw new AuthError('auth/user-token-expired');
-    return session.idToken;
+    return isHere() ? session?.idToken : undefined;
   }
 
   store.onOutsideChange?.(() => take(store.read()));

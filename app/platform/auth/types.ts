@@ -4,8 +4,11 @@ export interface AuthMember {
   isAnonymous: boolean;
   /** ISO time. */
   createdAt: string;
-  /** A token that is still good, renewed when it is about to run out. */
-  idToken(): Promise<string>;
+  /**
+   * A token that is still good, renewed when it is about to run out or when a service has `refused` it. Undefined
+   * once the session is over; rejects only when it cannot be renewed now.
+   */
+  idToken(refused?: string): Promise<string | undefined>;
 }
 
 /** Every failure is an `AuthError`. */

@@ -2,12 +2,12 @@ import type { EventArg, NavigationAction } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormPage } from '@/account/forms/FormPage';
-import { refusalText } from '@/account/user/operations';
 import { userProfileSelector } from '@/account/user/slice';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { MenuRow } from '@/components/MenuRow';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { trackEvent } from '@/core/analytics/tracker';
+import { failureText } from '@/core/backend/ServiceError';
 import { showGeneralError } from '@/core/generalError';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
@@ -58,7 +58,7 @@ export function Profile({ navigation }: ScreenProps<'UserProfile'>) {
           return;
         }
       } catch (error) {
-        setEmailError(refusalText(error));
+        setEmailError(failureText(error));
         if (leaving.current) tellFailure();
         return;
       }

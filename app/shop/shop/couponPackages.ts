@@ -1,4 +1,5 @@
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
+import type { ServiceError } from '@/core/backend/ServiceError';
 import { currentStore } from '@/core/store/current';
 import type { CouponVerification } from '@/subscriptions/coupons/types';
 import { productsSelector } from './selectors';
@@ -23,9 +24,13 @@ function appliesTo(
   return limitToPackages.includes(Number(key)) && (type === 'album' || price >= discount);
 }
 
-/** Fails with the backend's refusal of the code. */
+/** Fails with the backend's `CouponRefusal`; without an answer, with the failure itself. */
 export async function getPackagesForCouponCode(code: string): Promise<CouponPackages> {
-  const { data: verification } = await fotellaAPIRequest.validateCouponCode({ couponCode: code });
+  const { data: verification } = await fotellaAPIRequest
+    .validateCouponCode({ couponCode: code })
+    .catch((failure: ServiceError) => {
+      throw failure.data ?? failure;
+    });
   const products = Object.values(productsSelector(currentStore().getState()));
   const { discount, discountType } = verification;
   return { products: products.filter((product) => appliesTo(verification, product)), discount, discountType };

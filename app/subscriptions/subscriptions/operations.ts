@@ -1,6 +1,6 @@
 import { getUserId } from '@/core/backend/memberId';
 import { path } from '@/core/backend/path';
-import { defaultRequest } from '@/core/backend/request';
+import { read } from '@/core/backend/request';
 import { SUBSCRIPTIONS_API_V2_PATH } from '@/core/backend/services';
 import type { AppThunk } from '@/core/store/types';
 import type { Subscription } from '../subscription/types';
@@ -11,7 +11,7 @@ export const getSubscriptions = (): AppThunk<Promise<void>> => async (dispatch) 
   const userId = getUserId();
   const url = `${SUBSCRIPTIONS_API_V2_PATH()}${path`/user/${userId}`}`;
   try {
-    const { data } = await defaultRequest<Subscription[] | null>('GET', url);
+    const { data } = await read<Subscription[] | null>(url);
     if (getUserId() === userId) dispatch(setSubscriptions(data));
   } catch (error) {
     console.error('The subscriptions cannot be loaded', error);

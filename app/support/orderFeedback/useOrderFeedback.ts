@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { trackEvent } from '@/core/analytics/tracker';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
-import { swallowed } from '@/core/backend/catalogue/failures';
+import { swallowed } from '@/core/backend/swallowed';
 import { showGeneralError } from '@/core/generalError';
 import { useAppSelector } from '@/core/store/hooks';
 import { useSingleRun } from '@/core/useSingleRun';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
-import { swallowed } from '@/core/backend/catalogue/failures';
 import { createUserPictureReference } from '@/core/backend/memberFiles';
+import { swallowed } from '@/core/backend/swallowed';
 import type { FulfillmentOrder } from '@/shop/shop/types';
 
 /** The address of the photo on the order's largest print. Orders without photos have none. */

@@ -42,22 +42,14 @@ async function until<T>(read: () => Promise<T>, isThere: (value: T) => boolean):
 
 describe('failures', () => {
   it('carry the words of the backend', async () => {
+    const { city: _, ...incomplete } = address;
+    await expect(
+      api.postAddress({ userId: uid, address: incomplete as typeof address }),
+    ).rejects.toMatchObject({ status: 400, message: 'The address has no city.' });
     const unknown = { ...address, addressId: 'none' };
     await expect(api.updateAddress({ userId: uid, address: unknown })).rejects.toThrow(
       'We cannot find this address.',
     );
-  });
-
-  it('without an answer are unknown', async () => {
-    await backend.fault({ path: '/orders/', cutAnswer: true });
-    await expect(fillCart({ 2: 1 })).rejects.toThrow('Unknown');
-  });
-
-  it('are handed over whole where the caller reads the reason', async () => {
-    const { city: _, ...incomplete } = address;
-    await expect(
-      api.postAddress({ userId: uid, address: incomplete as typeof address }),
-    ).rejects.toMatchObject({ status: 400, data: 'The address has no city.' });
   });
 
   it('tell a guest apart without a request', async () => {
@@ -75,7 +67,7 @@ it.each([
   ['..', 'RESOURCE_NOT_FOUND'],
   ['100%', 'RESOURCE_NOT_FOUND'],
 ])('refuses the code %s with a reason', async (couponCode, code) => {
-  await expect(api.validateCouponCode({ couponCode })).rejects.toMatchObject({ code });
+  await expect(api.validateCouponCode({ couponCode })).rejects.toMatchObject({ data: { code } });
 });
 
 it('takes a member’s own invitation code from others only', async () => {
@@ -112,7 +104,7 @@ it('has one cart, whose prices are the shop’s', async () => {
 it('takes the money once when the answer to a payment is lost', async () => {
   const { id } = await fillCart({ 720: 1 });
   await backend.fault({ path: 'checkout/payment', cutAnswer: true });
-  await expect(payWithIdeal(id)).rejects.toThrow('Unknown');
+  await expect(payWithIdeal(id)).rejects.toMatchObject({ isUncertain: true });
   await expect(payWithIdeal(id)).resolves.toMatchObject({ data: { resultCode: 'Authorised' } });
 
   expect(Object.keys(await backend.read<object>(`tree/Payments/${uid}`))).toEqual([String(id)]);

@@ -1,11 +1,9 @@
 import type { Country } from '@/account/countries/types';
 import { path } from '../path';
-import { defaultRequest, requestWithoutToken } from '../request';
+import { read, requestWithoutToken } from '../request';
 import { FOTELLA_API_PATH } from '../services';
-import { standard } from './failures';
 
-export const getCountries = () =>
-  standard(defaultRequest<Country[]>('GET', `${FOTELLA_API_PATH()}/countries`));
+export const getCountries = () => read<Country[]>(`${FOTELLA_API_PATH()}/countries`);
 
 /**
  * The page on which a friend redeems the member's code; `locale` is language and country, as in "nl-NL".
@@ -13,6 +11,6 @@ export const getCountries = () =>
  */
 export async function getMGMLink(locale: string): Promise<{ url: string }> {
   const route = `${FOTELLA_API_PATH()}/countries/redirect${path`?route=redeemCode&countryCode=${locale}`}`;
-  const { data } = await standard(requestWithoutToken<{ url: string }>('GET', route));
+  const { data } = await requestWithoutToken<{ url: string }>('GET', route);
   return data;
 }

@@ -3,9 +3,8 @@ import { monitoring } from '@/platform/watchers';
 import type { OrderRating } from '@/support/orderFeedback/types';
 import { getUserId } from '../memberId';
 import { path } from '../path';
-import { defaultRequest } from '../request';
+import { read, sendUntilAnswered } from '../request';
 import { FOTELLA_API_PATH } from '../services';
-import { standard } from './failures';
 
 export async function submitOrderFeedback(feedback: OrderRating) {
   monitoring.breadcrumb({
@@ -17,11 +16,9 @@ export async function submitOrderFeedback(feedback: OrderRating) {
   const userId = getUserId();
   if (!feedback.orderId) throw new Error('Could not submit order feedback because orderId is undefined');
   if (!userId) throw new Error('Could not submit order feedback because userId is undefined');
-  await standard(keyValueStore.set(`@feedback/${feedback.orderId}`, 'true'));
-  return standard(defaultRequest('POST', `${FOTELLA_API_PATH()}/statistics/orders`, { userId, ...feedback }));
+  await keyValueStore.set(`@feedback/${feedback.orderId}`, 'true');
+  return sendUntilAnswered('POST', `${FOTELLA_API_PATH()}/statistics/orders`, { userId, ...feedback });
 }
 
 export const getOrderFeedback = (orderId: string) =>
-  standard(
-    defaultRequest<OrderRating | null>('GET', FOTELLA_API_PATH() + path`/statistics/orders/${orderId}`),
-  );
+  read<OrderRating | null>(FOTELLA_API_PATH() + path`/statistics/orders/${orderId}`);

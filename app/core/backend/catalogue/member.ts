@@ -2,9 +2,8 @@ import type { NewUser, StoredUser, UserMetadata, UserOptIn, UserProfileData } fr
 import { buildConfig } from '@/platform/buildConfig';
 import { getUserId } from '../memberId';
 import { path } from '../path';
-import { defaultRequest } from '../request';
+import { read, sendOnce, sendUntilAnswered } from '../request';
 import { FOTELLA_API_PATH } from '../services';
-import { standard } from './failures';
 
 const HTTPS_OR_THIS_MACHINE = /^https:|^http:\/\/(localhost|127\.0\.0\.1|\[::1\])([:/]|$)/i;
 
@@ -19,29 +18,30 @@ function baseForPasswords(): string {
 
 const user = (userId = '') => FOTELLA_API_PATH() + path`/users/${userId || getUserId()}`;
 
-export const getUser = () => standard(defaultRequest<StoredUser | null>('GET', user()));
+export const getUser = () => read<StoredUser | null>(user());
 
 export const createUserWithProfile = async (profile: NewUser) =>
-  standard(defaultRequest('POST', `${baseForPasswords()}/users`, profile, false));
+  sendOnce('POST', `${baseForPasswords()}/users`, profile);
 
 export const putUserProfile = (profile: Partial<UserProfileData>) =>
-  standard(defaultRequest<UserProfileData>('PUT', `${user()}/profile`, profile));
+  sendUntilAnswered<UserProfileData>('PUT', `${user()}/profile`, profile);
 
 /** The first profile of a member without an account. */
 export const postUserProfile = (profile: Partial<UserProfileData>) =>
-  standard(defaultRequest<UserProfileData>('POST', `${user()}/profile`, profile));
+  sendUntilAnswered<UserProfileData>('POST', `${user()}/profile`, profile);
 
 export const putUserMarketingOptIn = (optIn: Partial<UserOptIn>) =>
-  standard(defaultRequest<UserOptIn>('PUT', `${user()}/optin`, optIn));
+  sendUntilAnswered<UserOptIn>('PUT', `${user()}/optin`, optIn);
 
 export const updateUserEmail = ({ userId }: { userId?: string }, body: { email: string }) =>
-  standard(defaultRequest<{ email: string }>('POST', `${user(userId)}/change-email`, body));
+  sendUntilAnswered<{ email: string }>('POST', `${user(userId)}/change-email`, body);
 
 export const updateUserAuth = async (password: string) =>
-  standard(defaultRequest('PUT', baseForPasswords() + path`/auth/${getUserId()}`, { password }));
+  sendUntilAnswered('PUT', baseForPasswords() + path`/auth/${getUserId()}`, { password });
 
 export const updateUserMetadata = (metadata: Partial<UserMetadata>) =>
-  standard(defaultRequest<UserMetadata>('PUT', `${user()}/metadata`, metadata));
+  sendUntilAnswered<UserMetadata>('PUT', `${user()}/metadata`, metadata);
 
+/** Sent once: after a lost answer nobody is left in whose name it could be repeated. */
 export const deleteUserAccount = (userId: string) =>
-  standard(defaultRequest('DELETE', FOTELLA_API_PATH() + path`/auth/${userId}`, {}));
+  sendOnce('DELETE', FOTELLA_API_PATH() + path`/auth/${userId}`, {});

@@ -2,9 +2,9 @@ import { buildConfig } from '@/platform/buildConfig';
 import { platformName } from '@/platform/device';
 import { getUserId } from '../memberId';
 import { path } from '../path';
-import { defaultRequest, requestWithoutToken } from '../request';
+import { requestWithoutToken, sendOnce } from '../request';
 import { FOTELLA_API_PATH } from '../services';
-import { swallowed } from './failures';
+import { swallowed } from '../swallowed';
 
 /** Which app on which device an event comes from. */
 interface Sender {
@@ -37,7 +37,7 @@ const relay = (route: string) =>
   FOTELLA_API_PATH() +
   path`/customerio/${buildConfig.get('CUSTOMERIO_SITEID_FOTELLA')}/${getUserId()}/${route}`;
 
-const send = (url: string, body: object) => swallowed(defaultRequest('POST', url, body, false));
+const send = (url: string, body: object) => swallowed(sendOnce('POST', url, body));
 
 export const addDeviceToCustomerIO = async (deviceId: string) => {
   if (getUserId()) await send(relay('device'), { deviceId, platform: platformName() });

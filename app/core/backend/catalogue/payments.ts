@@ -11,9 +11,8 @@ import type {
 import type { CheckoutOrder, CheckoutOrderStatus } from '@/shop/shop/types';
 import { getUserId } from '../memberId';
 import { path } from '../path';
-import { defaultRequest } from '../request';
+import { read, sendOnce, sendUntilAnswered } from '../request';
 import { FOTELLA_API_PATH, FOTELLA_PAYMENTS_PATH } from '../services';
-import { standard } from './failures';
 import { getUser } from './member';
 
 export async function getPaymentMethodsForOrder(orderId: number | string) {
@@ -21,43 +20,25 @@ export async function getPaymentMethodsForOrder(orderId: number | string) {
   if (!user) throw new Error('no user found');
   const shopperLocale = getProfileLanguage(user).replace('-', '_');
   const route = `${FOTELLA_PAYMENTS_PATH()}/checkout/paymentMethods`;
-  return standard(defaultRequest<PaymentMethodsAnswer>('POST', route, { orderId, shopperLocale }));
+  return sendUntilAnswered<PaymentMethodsAnswer>('POST', route, { orderId, shopperLocale });
 }
 
 export const checkoutWithOrderId = getPaymentMethodsForOrder;
 
-// Sent once: a payment whose answer is lost may have been made.
-
 export const onAdyenPaymentMethodSubmit = (data: PaymentData) =>
-  standard(defaultRequest<PaymentResult>('POST', `${FOTELLA_PAYMENTS_PATH()}/checkout/payment`, data, false));
+  sendOnce<PaymentResult>('POST', `${FOTELLA_PAYMENTS_PATH()}/checkout/payment`, data);
 
 export const onAdyenPaymentMethodDidProvide = (details: PaymentDetails) =>
-  standard(
-    defaultRequest<PaymentResult>(
-      'POST',
-      `${FOTELLA_PAYMENTS_PATH()}/checkout/validate-redirect`,
-      details,
-      false,
-    ),
-  );
+  sendOnce<PaymentResult>('POST', `${FOTELLA_PAYMENTS_PATH()}/checkout/validate-redirect`, details);
 
 export const onValidateCheckout = onAdyenPaymentMethodDidProvide;
 
 /** Places an order that costs nothing. */
 export const checkoutFreeOrderWithOrderId = (orderId: number | string) =>
-  standard(
-    defaultRequest<{ status: CheckoutOrderStatus }>(
-      'POST',
-      `${FOTELLA_PAYMENTS_PATH()}/checkout/free`,
-      { orderId },
-      false,
-    ),
-  );
+  sendOnce<{ status: CheckoutOrderStatus }>('POST', `${FOTELLA_PAYMENTS_PATH()}/checkout/free`, { orderId });
 
 export const paymentsByOrderId = (orderId: number | string) =>
-  standard(
-    defaultRequest<OrderPayment | null>('GET', FOTELLA_PAYMENTS_PATH() + path`/payments/order/${orderId}`),
-  );
+  read<OrderPayment | null>(FOTELLA_PAYMENTS_PATH() + path`/payments/order/${orderId}`);
 
 const dropInSession = () => `${FOTELLA_API_PATH()}/adyen/dropin/session`;
 
@@ -66,14 +47,12 @@ export const prepareAdyenPaymentWithOrderAndDiscountMultiple = (
   metadata: CheckoutOrder['metadata'],
   discountCode?: string,
 ) =>
-  standard(
-    defaultRequest<PaymentSession>('POST', `${dropInSession()}/multiple`, {
-      shopperReference: getUserId(),
-      discountCode,
-      channel: platformName(),
-      metadata,
-    }),
-  );
+  sendUntilAnswered<PaymentSession>('POST', `${dropInSession()}/multiple`, {
+    shopperReference: getUserId(),
+    discountCode,
+    channel: platformName(),
+    metadata,
+  });
 
 export const prepareAdyenPaymentWithOrderAndDiscount = () =>
-  standard(defaultRequest<PaymentSession>('POST', dropInSession()));
+  sendUntilAnswered<PaymentSession>('POST', dropInSession());

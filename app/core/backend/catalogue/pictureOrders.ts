@@ -8,9 +8,8 @@ import { platformName } from '@/platform/device';
 import { monitoring } from '@/platform/watchers';
 import { getUserId } from '../memberId';
 import { path } from '../path';
-import { type Answer, defaultRequest } from '../request';
+import { type Answer, read, sendUntilAnswered } from '../request';
 import { FOTELLA_API_PATH } from '../services';
-import { standard } from './failures';
 
 const ordersOf = (userId: string) => FOTELLA_API_PATH() + path`/pictureOrders/${userId}`;
 const order = (orderId: string) => ordersOf(getUserId()) + path`/${orderId}`;
@@ -21,27 +20,27 @@ const madeWith = async () => ({
 });
 
 export const getPictureOrdersByUser = ({ userId }: { userId: string }) =>
-  standard(defaultRequest<PictureOrder[]>('GET', ordersOf(userId)));
+  read<PictureOrder[]>(ordersOf(userId));
 
 export const getPictureOrder = ({ userId, orderId }: { userId: string; orderId: string }) =>
-  standard(defaultRequest<PictureOrder>('GET', ordersOf(userId) + path`/${orderId}`));
+  read<PictureOrder>(ordersOf(userId) + path`/${orderId}`);
 
 export const putPictureOrderPictures = ({ userId, orderId }: { userId: string; orderId: string }) =>
-  standard(defaultRequest<PictureOrder>('PUT', ordersOf(userId) + path`/${orderId}`));
+  sendUntilAnswered<PictureOrder>('PUT', ordersOf(userId) + path`/${orderId}`);
 
 export const getPictureOrderWithId = async (orderId: string) =>
-  (await standard(defaultRequest<PictureOrder | null>('GET', order(orderId)))).data;
+  (await read<PictureOrder | null>(order(orderId))).data;
 
 export const putAddressIdOrder = async ({ addressId, orderId }: { addressId: string; orderId: string }) => {
   const metadata = await madeWith();
-  return standard(defaultRequest<PictureOrder>('PUT', order(orderId), { addressId, metadata }));
+  return sendUntilAnswered<PictureOrder>('PUT', order(orderId), { addressId, metadata });
 };
 
 export const putAddressIdAndMetadataOrder = putAddressIdOrder;
 
 const putMetadata = async (orderId: string, fields: PictureOrderMetadata) => {
   const metadata = { ...(await madeWith()), ...fields };
-  return standard(defaultRequest<PictureOrder>('PUT', order(orderId), { metadata }));
+  return sendUntilAnswered<PictureOrder>('PUT', order(orderId), { metadata });
 };
 
 export const putTitleMetadataOrder = ({ title, orderId }: { title: string; orderId: string }) =>
@@ -56,7 +55,7 @@ export const putPictureOrderResetPicture = ({
 }: {
   orderId: string;
   pictureOrderPictureId: string;
-}) => standard(defaultRequest('PUT', order(orderId) + path`/pictures/${pictureOrderPictureId}`));
+}) => sendUntilAnswered('PUT', order(orderId) + path`/pictures/${pictureOrderPictureId}`);
 
 export const updatePictureOrderSet = ({
   orderId,
@@ -64,17 +63,11 @@ export const updatePictureOrderSet = ({
 }: {
   orderId: string;
   photoPackageSku: string;
-}) =>
-  standard(defaultRequest<PictureOrder>('PUT', `${order(orderId)}/change-package`, { sku: photoPackageSku }));
+}) => sendUntilAnswered<PictureOrder>('PUT', `${order(orderId)}/change-package`, { sku: photoPackageSku });
 
 /** A GET that changes the order: the backend answers a repeated one alike. */
 export const convertPictureOrderToPhotoBook = ({ pictureOrderId }: { pictureOrderId: string }) =>
-  standard(
-    defaultRequest(
-      'GET',
-      FOTELLA_API_PATH() + path`/pictureOrders/convertToPhotobook/${getUserId()}/${pictureOrderId}`,
-    ),
-  );
+  read(FOTELLA_API_PATH() + path`/pictureOrders/convertToPhotobook/${getUserId()}/${pictureOrderId}`);
 
 // With nobody signed in the calls below send nothing and answer undefined: a caller must not take that for done.
 
@@ -85,7 +78,7 @@ export const putPictureOrderMetadata = async (
   metadata: PictureOrderMetadata,
 ): MaybeSent<PictureOrder> => {
   if (!getUserId()) return undefined;
-  return standard(defaultRequest<PictureOrder>('PUT', `${order(orderId)}/metadata`, metadata));
+  return sendUntilAnswered<PictureOrder>('PUT', `${order(orderId)}/metadata`, metadata);
 };
 
 export const putOrderPicture = async ({
@@ -102,12 +95,12 @@ export const putOrderPicture = async ({
     level: 'info',
     data: { orderId, pictureOrderPicture },
   });
-  return standard(
-    defaultRequest<PictureOrderPicture[]>('PUT', `${order(orderId)}/pictures/`, [pictureOrderPicture]),
-  );
+  return sendUntilAnswered<PictureOrderPicture[]>('PUT', `${order(orderId)}/pictures/`, [
+    pictureOrderPicture,
+  ]);
 };
 
 export const putFullfillOrder = async ({ orderId }: { orderId: string }): MaybeSent<PictureOrder> => {
   if (!getUserId()) return undefined;
-  return standard(defaultRequest<PictureOrder>('PUT', `${order(orderId)}/submit`));
+  return sendUntilAnswered<PictureOrder>('PUT', `${order(orderId)}/submit`);
 };

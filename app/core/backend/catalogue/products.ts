@@ -1,16 +1,13 @@
 import { realtimeDb } from '@/platform/realtimeDb';
 import type { CategoryEntry, FormattedProducts, Product } from '@/shop/shop/types';
 import { path } from '../path';
-import { defaultRequest } from '../request';
+import { read } from '../request';
 import { FOTELLA_API_PATH } from '../services';
-import { standard } from './failures';
 import { formatProducts } from './formattedProducts';
 
-export const getProducts = () =>
-  standard(defaultRequest<Record<string, Product>>('GET', `${FOTELLA_API_PATH()}/products/`));
+export const getProducts = () => read<Record<string, Product>>(`${FOTELLA_API_PATH()}/products/`);
 
-export const getProduct = (key: string) =>
-  standard(defaultRequest<Product>('GET', FOTELLA_API_PATH() + path`/products/${key}`));
+export const getProduct = (key: string) => read<Product>(FOTELLA_API_PATH() + path`/products/${key}`);
 
 // The plans of the membership are products as well.
 export const getSubscriptions = getProducts;

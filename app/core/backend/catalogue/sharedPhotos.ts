@@ -3,7 +3,7 @@ import { cloudFiles } from '@/platform/cloudFiles';
 import type { CloudFile } from '@/platform/cloudFiles/types';
 import { monitoring } from '@/platform/watchers';
 import { getUserId } from '../memberId';
-import { standard } from './failures';
+import { ServiceError } from '../ServiceError';
 
 const THUMBNAIL = 'thumb_';
 
@@ -55,10 +55,10 @@ export async function getSharedPhotos(): Promise<SharedPhoto[]> {
   const userId = getUserId();
   if (!userId) return [];
   try {
-    return await standard(listInbox(userId));
+    return await listInbox(userId);
   } catch (error) {
     monitoring.capture(error, 'error');
-    throw error;
+    throw new ServiceError();
   }
 }
 

@@ -1,20 +1,19 @@
 import type { UserPicture } from '@/pictureOrders/userpictures/types';
 import { getUserId } from '../memberId';
 import { path } from '../path';
-import { defaultRequest } from '../request';
+import { read, sendUntilAnswered } from '../request';
 import { FOTELLA_API_PATH } from '../services';
-import { standard } from './failures';
 
 const picturesOf = (userId: string) => FOTELLA_API_PATH() + path`/userPictures/${userId}`;
 
 export const getUserPicturesForOrder = ({ userId, orderId }: { userId: string; orderId: string }) =>
-  standard(defaultRequest<UserPicture[]>('GET', picturesOf(userId) + path`/order/${orderId}`));
+  read<UserPicture[]>(picturesOf(userId) + path`/order/${orderId}`);
 
 export const getUserPicturesForOrderId = ({ orderId }: { orderId: string }) =>
   getUserPicturesForOrder({ userId: getUserId(), orderId });
 
 export const getUserPicture = ({ userId, pictureId }: { userId: string; pictureId: string }) =>
-  standard(defaultRequest<UserPicture>('GET', picturesOf(userId) + path`/${pictureId}`));
+  read<UserPicture>(picturesOf(userId) + path`/${pictureId}`);
 
 /** Sets which photos belong to an order, by their places in the file storage. */
 export const putUserPicturesForOrderId = ({
@@ -25,10 +24,10 @@ export const putUserPicturesForOrderId = ({
   references: string[];
   userId: string;
   orderId: string;
-}) => standard(defaultRequest('PUT', picturesOf(userId) + path`/order/${orderId}`, references));
+}) => sendUntilAnswered('PUT', picturesOf(userId) + path`/order/${orderId}`, references);
 
 export const postUserPicturesBatch = ({ userPictures }: { userPictures: UserPicture[] }) =>
-  standard(defaultRequest('POST', picturesOf(getUserId()), userPictures));
+  sendUntilAnswered('POST', picturesOf(getUserId()), userPictures);
 
 export const deleteUserPicture = ({ userPictureId, userId }: { userPictureId: string; userId: string }) =>
-  standard(defaultRequest('DELETE', picturesOf(userId) + path`/${userPictureId}`));
+  sendUntilAnswered('DELETE', picturesOf(userId) + path`/${userPictureId}`);
