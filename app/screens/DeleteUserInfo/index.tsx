@@ -13,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { useTexts } from '@/core/texts/useTexts';
 import { useSingleRun } from '@/core/useSingleRun';
+import type { ScreenProps } from '@/navigation/routes/params';
 import { dialogs } from '@/platform/dialogs';
 import { getActualSubscriptionStatus } from '@/subscriptions/subscription/operations';
 import { actualSubscriptionStatusSelector } from '@/subscriptions/subscription/slice';
@@ -20,7 +21,7 @@ import { PauseOffer } from './PauseOffer';
 import { RemovedData } from './RemovedData';
 
 /** Deletes the account of a member who types a word and confirms it. */
-export function DeleteUserInfo() {
+export function DeleteUserInfo({ navigation }: ScreenProps<'DeleteUserInfo'>) {
   useTexts();
   const table = useTable();
   const dispatch = useAppDispatch();
@@ -38,6 +39,8 @@ export function DeleteUserInfo() {
   // Once the account is gone, so is this screen.
   const remove = () =>
     run(async () => {
+      // The question may outlive the session of the member who was asked.
+      if (!navigation.isFocused()) return;
       const { success } = await dispatch(deleteUserAccount());
       if (!success) showGeneralError();
     });
