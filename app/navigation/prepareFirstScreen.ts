@@ -21,10 +21,7 @@ const LONGEST_WAIT = 2000;
 
 /** Who is here decides what is shown. The session reads the stored state, and changes it. */
 async function startSessionAfterStore(): Promise<void> {
-  await until(
-    () => persistor.getState().bootstrapped,
-    (listener) => persistor.subscribe(listener),
-  );
+  await until(persistor.isRestored, persistor.onRestore);
   startSession();
   const isKnown = () => userIdSelector(store.getState()) !== '' || sessionState().phase === 'nobody';
   await Promise.race([until(isKnown, onStoreOrSession), delay(LONGEST_WAIT)]);

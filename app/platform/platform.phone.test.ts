@@ -4,7 +4,6 @@ import { join } from 'node:path';
 // Views that exist only in a phone build.
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
 jest.mock('@react-native-community/datetimepicker', () => ({ default: () => null }));
-jest.mock('expo-sqlite/kv-store', () => ({ getItemAsync: async () => null, setItemAsync: async () => {} }));
 
 beforeAll(() => {
   // Phones have no such global: a package that reaches for it would stop the program at its start.

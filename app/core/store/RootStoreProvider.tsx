@@ -1,11 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useSyncExternalStore } from 'react';
 import { Provider } from 'react-redux';
-import { PersistGate } from 'redux-persist/integration/react';
 import { persistor, store } from './index';
 
 /** Draws nothing until the stored state is in place. */
-export const RootStoreProvider = ({ children }: { children: ReactNode }) => (
-  <Provider store={store}>
-    <PersistGate persistor={persistor}>{children}</PersistGate>
-  </Provider>
-);
+export function RootStoreProvider({ children }: { children: ReactNode }) {
+  const isRestored = useSyncExternalStore(persistor.onRestore, persistor.isRestored);
+  return <Provider store={store}>{isRestored && children}</Provider>;
+}

@@ -1,14 +1,15 @@
 import { combineReducers, createAction, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
-import { type SliceName, slices } from './slices';
+import { type SliceName, sliceNames, slices } from './slices';
 import type { RootState } from './types';
 
 /** Another member is here, or the last one is gone for good: nothing of the last one stays. */
 export const resetMemberSlices = createAction('@f-app/store/RESET_MEMBER_SLICES');
 
-const names = Object.keys(slices) as SliceName[];
+/** What is stored on the device takes the place of what the store holds. */
+export const restored = createAction<Partial<RootState>>('@f-app/store/RESTORED');
 
 const reduceSlices = combineReducers(
-  Object.fromEntries(names.map((name) => [name, slices[name].reducer])),
+  Object.fromEntries(sliceNames.map((name) => [name, slices[name].reducer])),
 ) as unknown as Reducer<RootState>;
 
 const withoutMember = (state: RootState) =>
@@ -17,5 +18,8 @@ const withoutMember = (state: RootState) =>
   ) as unknown as RootState;
 
 /** A slice that is taken out gets its initial state from its own reducer. */
-export const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState =>
-  reduceSlices(state && resetMemberSlices.match(action) ? withoutMember(state) : state, action);
+export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
+  if (state && resetMemberSlices.match(action)) return reduceSlices(withoutMember(state), action);
+  if (state && restored.match(action)) return { ...state, ...action.payload };
+  return reduceSlices(state, action);
+}

@@ -1,39 +1,44 @@
-import { type SliceName, slices } from './slices';
+import { isRecord } from './entries';
+import { sliceNames, slices } from './slices';
+import type { StoredSlices } from './storedState';
 import type { RootState } from './types';
 
-type Json = unknown;
-type JsonRecord = Record<string, Json>;
-export type StoredSlices = Partial<Record<SliceName, Json>>;
+const pick = (record: object, holds: (name: string, value: unknown) => boolean) =>
+  Object.fromEntries(Object.entries(record).filter(([name, value]) => holds(name, value)));
 
-const isRecord = (value: Json): value is JsonRecord =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+/** What a run has changed. Only that may later be laid over what it could not read. */
+export const changedSince = (initial: RootState, state: RootState): StoredSlices =>
+  Object.fromEntries(
+    sliceNames
+      .filter((name) => state[name] !== initial[name])
+      .map((name) => {
+        const start = initial[name] as Record<string, unknown>;
+        const slice: unknown = state[name];
+        return [name, isRecord(slice) ? pick(slice, (field, value) => value !== start[field]) : slice];
+      }),
+  );
 
-const same = (a: Json, b: Json) => JSON.stringify(a) === JSON.stringify(b);
-
-/** What the later run left as it began comes from the earlier one; records are merged key by key. */
-function merge(earlier: Json, later: Json, initial: Json): Json {
-  if (later === undefined || same(later, initial)) return earlier ?? later;
+/** Records are joined by id; of anything else the later one holds. */
+function merge(earlier: unknown, later: unknown): unknown {
+  if (later === undefined) return earlier;
   if (!isRecord(earlier) || !isRecord(later)) return later;
-  const start = isRecord(initial) ? initial : {};
   return Object.fromEntries(
-    [...new Set([...Object.keys(earlier), ...Object.keys(later)])].map((key) => [
-      key,
-      merge(earlier[key], later[key], start[key]),
-    ]),
+    Object.keys({ ...earlier, ...later }).map((name) => [name, merge(earlier[name], later[name])]),
   );
 }
 
-const memberOf = (run: StoredSlices) => (run.user as { userId?: string } | undefined)?.userId;
+/** '' when it is not known. */
+export const ownerOf = ({ owner }: StoredSlices) =>
+  (owner as Partial<RootState['owner']> | undefined)?.uid ?? '';
 
-/** Joins the states of two runs, the later of which could not read what the earlier one had stored. */
-export function mergeRuns(earlier: StoredSlices, later: StoredSlices, initial: RootState): StoredSlices {
-  const otherMember = Boolean(memberOf(later) && memberOf(earlier) && memberOf(later) !== memberOf(earlier));
+/** Joins what was stored with what a later run has changed that could not read it. Members never mix. */
+export function mergeRuns(earlier: StoredSlices, later: StoredSlices): StoredSlices {
+  const isSameMember = ownerOf(earlier) === ownerOf(later);
+  const lastMember = ownerOf(later) ? later : earlier;
   return Object.fromEntries(
-    (Object.keys(slices) as SliceName[]).map((name) => [
+    sliceNames.map((name) => [
       name,
-      otherMember && slices[name].of === 'member'
-        ? later[name]
-        : merge(earlier[name], later[name], initial[name]),
+      slices[name].of === 'member' && !isSameMember ? lastMember[name] : merge(earlier[name], later[name]),
     ]),
   );
 }

@@ -35,6 +35,8 @@ interface SliceOptions<State> {
   of: 'member' | 'device';
   /** Stored on the device unless told otherwise. */
   persisted?: false;
+  /** Its fields hold many orders, pictures or books: each is stored by itself, so that a change writes only one. */
+  manyItems?: true;
   /** What the slice looks like after a restart: nothing that ran when the program ended runs now. */
   atRest?: (state: State) => State;
 }
@@ -53,16 +55,16 @@ export const slices = {
   countries: slice(countriesReducer, { of: 'device' }),
   coupons: slice(couponsReducer, { of: 'member' }),
   localOrders: slice(localOrdersReducer, { of: 'member' }),
-  localPictures: slice(localPicturesReducer, { of: 'member' }),
+  localPictures: slice(localPicturesReducer, { of: 'member', manyItems: true }),
   permissions: slice(permissionsReducer, { of: 'device', persisted: false }),
-  pictureorders: slice(pictureordersReducer, { of: 'member' }),
+  pictureorders: slice(pictureordersReducer, { of: 'member', manyItems: true }),
   products: slice(productsReducer, { of: 'device' }),
   sharedImages: slice(sharedImagesReducer, { of: 'member' }),
   sharedpictures: slice(sharedpicturesReducer, { of: 'member' }),
   shop: slice(shopReducer, { of: 'member', atRest: shopAtRest }),
   toasts: slice(toastsReducer, { of: 'device', persisted: false }),
   userInterface: slice(userInterfaceReducer, { of: 'device', atRest: userInterfaceAtRest }),
-  userpictures: slice(userpicturesReducer, { of: 'member' }),
+  userpictures: slice(userpicturesReducer, { of: 'member', manyItems: true }),
   subscription: slice(subscriptionReducer, { of: 'member' }),
   uploader: slice(uploaderReducer, { of: 'member' }),
   stories: slice(storiesReducer, { of: 'member' }),
@@ -72,7 +74,8 @@ export const slices = {
   payments: slice(paymentsReducer, { of: 'member' }),
   appSettings: slice(appSettingsReducer, { of: 'device' }),
   programs: slice(programsReducer, { of: 'member' }),
-  photoBooks: slice(photoBooksReducer, { of: 'member', atRest: photoBooksAtRest }),
+  photoBooks: slice(photoBooksReducer, { of: 'member', manyItems: true, atRest: photoBooksAtRest }),
 };
 
 export type SliceName = keyof typeof slices;
+export const sliceNames = Object.keys(slices) as SliceName[];

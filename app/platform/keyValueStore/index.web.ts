@@ -1,4 +1,4 @@
-import { createStore, del, get, keys, set } from 'idb-keyval';
+import { createStore, del, get, keys, promisifyRequest, set } from 'idb-keyval';
 import type { KeyValueStore } from './types';
 
 // IndexedDB: localStorage ends at 5 MB, less than a member's unsent photo books.
@@ -9,4 +9,22 @@ export const keyValueStore: KeyValueStore = {
   set: (key, text) => set(key, text, database),
   remove: (key) => del(key, database),
   keys: () => keys<string>(database),
+  read: async (beginning) => {
+    const range = IDBKeyRange.bound(beginning, `${beginning}\uffff`);
+    const [names, texts] = await database('readonly', (values) =>
+      Promise.all([
+        promisifyRequest(values.getAllKeys(range)),
+        promisifyRequest<string[]>(values.getAll(range)),
+      ]),
+    );
+    return texts.map((text, index) => [names[index] as string, text]);
+  },
+  write: (entries) =>
+    database('readwrite', (values) => {
+      for (const [key, text] of entries) {
+        if (text === null) values.delete(key);
+        else values.put(text, key);
+      }
+      return promisifyRequest(values.transaction);
+    }),
 };

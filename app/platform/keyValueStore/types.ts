@@ -1,7 +1,13 @@
+export type Entry<Text = string> = [key: string, text: Text];
+
 /** The device's lasting storage. A failed read or write rejects. */
 export interface KeyValueStore {
   get(key: string): Promise<string | null>;
   set(key: string, text: string): Promise<void>;
   remove(key: string): Promise<void>;
   keys(): Promise<string[]>;
+  /** All entries whose keys begin so. */
+  read(beginning: string): Promise<Entry[]>;
+  /** All of it or nothing, whenever the program ends. null removes. */
+  write(entries: Entry<string | null>[]): Promise<void>;
 }

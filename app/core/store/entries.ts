@@ -1,0 +1,61 @@
+import type { Entry } from '@/platform/keyValueStore/types';
+
+type Parts = Record<string, unknown>;
+
+/** What an entry says: a value, or the names of the entries below it that make up a record or a list. */
+interface Content {
+  value?: unknown;
+  names?: string[];
+  isList?: boolean;
+}
+
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+
+const partsOf = (value: unknown, levels: number) =>
+  levels > 0 && (Array.isArray(value) || isRecord(value)) ? (value as Parts) : undefined;
+
+function haveSameNames(one: Parts, other: Parts): boolean {
+  const [names, others] = [Object.keys(one), Object.keys(other)];
+  return (
+    Array.isArray(one) === Array.isArray(other) &&
+    names.length === others.length &&
+    names.every((name, place) => name === others[place])
+  );
+}
+
+/**
+ * The entries that change when `after` is stored where `before` was. What has kept its reference is not looked at.
+ * Down to `levels` below, each part of a record or list has an entry of its own: a change writes only that part.
+ */
+export function* changedEntries(
+  key: string,
+  before: unknown,
+  after: unknown,
+  levels: number,
+): Generator<Entry<string | null>> {
+  if (before === after) return;
+  const old = partsOf(before, levels);
+  const now = partsOf(after, levels);
+  if (!now) {
+    yield [key, after === undefined ? null : JSON.stringify({ value: after } satisfies Content)];
+  } else if (!old || !haveSameNames(old, now)) {
+    yield [key, JSON.stringify({ names: Object.keys(now), isList: Array.isArray(now) } satisfies Content)];
+  }
+  for (const name of new Set([...Object.keys(old ?? {}), ...Object.keys(now ?? {})])) {
+    if (old?.[name] !== now?.[name]) {
+      yield* changedEntries(`${key}/${name}`, old?.[name], now?.[name], levels - 1);
+    }
+  }
+}
+
+/** Puts a value together again, and takes its entries out of those that were read. */
+export function takeValue(entries: Map<string, string>, key: string): unknown {
+  const text = entries.get(key);
+  if (text === undefined) return undefined;
+  entries.delete(key);
+  const { value, names, isList } = JSON.parse(text) as Content;
+  if (!names) return value;
+  const parts = names.map((name) => [name, takeValue(entries, `${key}/${name}`)] as const);
+  return isList ? parts.map(([, part]) => part) : Object.fromEntries(parts);
+}

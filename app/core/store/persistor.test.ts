@@ -1,0 +1,191 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { ownerSignedOut, setOwner } from '@/account/session/owner';
+import { loadingStart, userInterfaceInitialState } from '@/components/userInterface/slice';
+import { draftsInitialState } from '@/navigation/drafts/slice';
+import type { KeyValueStore } from '@/platform/keyValueStore/types';
+import { setInitialCheckoutCode } from '@/shop/shop/slice';
+import { createPersistor } from './persistor';
+import { resetMemberSlices, restored, rootReducer } from './rootReducer';
+import { slices } from './slices';
+import type { RootState } from './types';
+
+const broken = async () => Promise.reject(new Error('broken'));
+const hanging = () => new Promise<never>(() => {});
+
+/** A device on which the app is started again and again, and whose storage can be made to fail. */
+function newDevice() {
+  const entries = new Map<string, string>();
+  const writes: string[][] = [];
+  const working: KeyValueStore = {
+    get: async (key) => entries.get(key) ?? null,
+    set: async (key, text) => void entries.set(key, text),
+    remove: async (key) => void entries.delete(key),
+    keys: async () => [...entries.keys()],
+    read: async (beginning) => [...entries].filter(([key]) => key.startsWith(beginning)),
+    write: async (changes) => {
+      writes.push(changes.map(([key]) => key));
+      for (const [key, text] of changes) {
+        if (text === null) entries.delete(key);
+        else entries.set(key, text);
+      }
+    },
+  };
+  return {
+    entries,
+    writes,
+    async start(faults: Partial<KeyValueStore> = {}) {
+      const store = configureStore({
+        reducer: rootReducer,
+        middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
+      });
+      const storage = { ...working, ...faults };
+      const reports: string[] = [];
+      const tab = { isInFront: true };
+      const persistor = createPersistor({
+        store,
+        storage,
+        isInFront: () => tab.isInFront,
+        report: (error) => reports.push((error as Error).message),
+        patience: 50,
+      });
+      await new Promise<void>((resolve) => persistor.onRestore(resolve));
+      return {
+        store,
+        storage,
+        reports,
+        persistor,
+        tab,
+        code: () => store.getState().shop.initialCheckoutCode,
+      };
+    },
+  };
+}
+
+/** Stands for any action that changes orders. */
+const withOrders = (...ids: string[]) =>
+  restored({ localOrders: Object.fromEntries(ids.map((id) => [id, { name: `order ${id}` }])) });
+
+const orders = ({ store }: { store: { getState(): RootState } }) => Object.keys(store.getState().localOrders);
+
+test('a start finds what was stored: fields of a newer build have their defaults, and nothing runs', async () => {
+  const device = newDevice();
+  const { store, persistor } = await device.start();
+  store.dispatch(withOrders('b', 'a'));
+  store.dispatch(restored({ userInterface: { header: { Home: true }, isLoading: true } as never }));
+  await persistor.flush();
+
+  const next = await device.start();
+  expect(orders(next)).toEqual(['b', 'a']);
+  expect(next.store.getState().userInterface).toEqual({
+    ...userInterfaceInitialState,
+    header: { Home: true },
+  });
+  device.writes.length = 0;
+  next.store.dispatch(loadingStart());
+  await next.persistor.flush();
+  expect(device.writes).toEqual([['@store/state/userInterface/isLoading', '@store/version']]);
+});
+
+test('a slice that cannot be restored is set aside alone, until another member comes', async () => {
+  const device = newDevice();
+  const first = await device.start();
+  first.store.dispatch(setOwner('anna'));
+  first.store.dispatch(withOrders('june'));
+  first.store.dispatch(setInitialCheckoutCode('ANNA5'));
+  first.store.dispatch(restored({ drafts: ['of another build'] as never }));
+  await first.persistor.flush();
+
+  jest.spyOn(slices.shop, 'atRest').mockImplementationOnce(() => {
+    throw new Error('a fault in this build');
+  });
+  const next = await device.start();
+  expect([orders(next), next.code(), next.store.getState().drafts]).toEqual([
+    ['june'],
+    '',
+    draftsInitialState,
+  ]);
+  expect(next.reports).toEqual(['"drafts" was stored as a list', 'a fault in this build']);
+  expect(device.entries.get('@store/broken/anna/shop')).toContain('ANNA5');
+
+  next.store.dispatch(resetMemberSlices());
+  next.store.dispatch(setOwner('ben'));
+  await next.persistor.flush();
+  expect(JSON.stringify([...device.entries])).not.toMatch(/anna|june/i);
+});
+
+describe.each([
+  ['fails', broken],
+  ['never ends', hanging],
+])('a read that %s', (_, read) => {
+  test.each([
+    ['the same member finds the work of all runs', 'anna', ['may', 'june', 'july']],
+    ['another member finds only their own', 'ben', ['june', 'july']],
+    ['without a member, the stored state stays', '', ['may']],
+  ])('%s', async (_case, uid, found) => {
+    const device = newDevice();
+    const first = await device.start();
+    first.store.dispatch(setOwner('anna'));
+    first.store.dispatch(withOrders('may'));
+    first.store.dispatch(setInitialCheckoutCode('ANNA5'));
+    await first.persistor.flush();
+
+    for (const id of ['june', 'july']) {
+      const apart = await device.start({ read });
+      expect([orders(apart), apart.reports.length]).toEqual([[], 1]);
+      if (uid) apart.store.dispatch(setOwner(uid));
+      apart.store.dispatch(withOrders(id));
+      await apart.persistor.flush();
+    }
+
+    const next = await device.start();
+    expect(orders(next)).toEqual(found);
+    expect(next.code()).toBe(uid === 'ben' ? '' : 'ANNA5');
+    expect(Object.keys(next.store.getState().localPictures.orderPictures)).toHaveLength(10);
+    await next.persistor.flush();
+    expect([...device.entries.keys()].filter((key) => key.includes('apart'))).toEqual([]);
+    expect(orders(await device.start())).toEqual(found);
+  });
+});
+
+test('a failed write is reported once, and made up for with the next change', async () => {
+  const device = newDevice();
+  const { store, storage, persistor, reports } = await device.start();
+  const { write } = storage;
+  storage.write = broken;
+  store.dispatch(setInitialCheckoutCode('GIFT'));
+  await persistor.flush();
+  store.dispatch(loadingStart());
+  await persistor.flush();
+  expect(reports).toEqual(['broken']);
+
+  storage.write = write;
+  store.dispatch(ownerSignedOut());
+  await persistor.flush();
+  expect((await device.start()).code()).toBe('GIFT');
+});
+
+test('a storage that never answers is reported and holds up no change', async () => {
+  const { store, storage, reports, code } = await newDevice().start();
+  storage.write = hanging;
+  store.dispatch(setInitialCheckoutCode('GIFT'));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  store.dispatch(setInitialCheckoutCode('GIFT2'));
+  expect([reports, code()]).toEqual([['The storage does not answer'], 'GIFT2']);
+});
+
+test('a tab that is not in front leaves the newer state of another one, and reads it when it comes back', async () => {
+  const device = newDevice();
+  const old = await device.start();
+  const front = await device.start();
+  front.store.dispatch(withOrders('june'));
+  await front.persistor.flush();
+
+  old.tab.isInFront = false;
+  old.store.dispatch(loadingStart());
+  await old.persistor.flush();
+  expect(orders(await device.start())).toEqual(['june']);
+
+  old.tab.isInFront = true;
+  await old.persistor.catchUp();
+  expect(orders(old)).toEqual(['june']);
+});

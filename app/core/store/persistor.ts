@@ -1,0 +1,161 @@
+import type { Store } from '@reduxjs/toolkit';
+import type { KeyValueStore } from '@/platform/keyValueStore/types';
+import { random } from '@/platform/random';
+import { restored } from './rootReducer';
+import { changedSince, ownerOf } from './runs';
+import type { SliceName } from './slices';
+import {
+  APART,
+  BROKEN,
+  bringToRest,
+  entriesBetween,
+  ROOT,
+  readEntries,
+  STATE,
+  type StoredSlices,
+  VERSION,
+} from './storedState';
+import type { RootState } from './types';
+
+interface Options {
+  store: Store<RootState>;
+  storage: KeyValueStore;
+  /** Of several tabs of a browser, the one that the person sees. */
+  isInFront(): boolean;
+  report(error: unknown): void;
+  /** The start waits no longer than this for what is stored. */
+  patience?: number;
+}
+
+const within = <T>(patience: number, work: Promise<T>): Promise<T> => {
+  let timer: ReturnType<typeof setTimeout>;
+  const tooSlow = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('The storage does not answer')), patience);
+  });
+  return Promise.race([work, tooSlow]).finally(() => clearTimeout(timer));
+};
+
+/** Keeps the store on the device. Nobody waits for it but the start. */
+export function createPersistor({ store, storage, isInFront, report, patience = 10_000 }: Options) {
+  const initial = store.getState();
+  const listeners = new Set<() => void>();
+  let isRestored = false;
+  /** What the storage holds; undefined where it has to be written anew. */
+  let written: StoredSlices | undefined;
+  let version: string | null = null;
+  /** Where this run writes when it could not read the state, which then stays as it is. */
+  let placeApart: string | undefined;
+
+  async function restore(): Promise<void> {
+    const read = readEntries(await within(patience, storage.read(ROOT)), report);
+    version = read.version;
+    written = read.isTidy ? read.state : undefined;
+    const usable: StoredSlices = {};
+    for (const [name, slice] of Object.entries(read.state) as [SliceName, unknown][]) {
+      try {
+        if (slice !== undefined) usable[name] = bringToRest(name, slice, initial[name]);
+      } catch (error) {
+        report(error);
+        storage.write([[`${BROKEN}${ownerOf(read.state)}/${name}`, JSON.stringify(slice)]]).catch(report);
+      }
+    }
+    store.dispatch(restored(usable as Partial<RootState>));
+  }
+
+  async function writeApart(place: string, state: RootState): Promise<void> {
+    const changed = changedSince(initial, state);
+    await storage.write(entriesBetween(place, written ?? {}, changed));
+    written = changed;
+  }
+
+  async function write(state: RootState): Promise<void> {
+    const isLatest = (await storage.get(VERSION)) === version;
+    // Another tab goes on from here.
+    if (!isLatest && !isInFront()) return;
+    const owner = ownerOf(state);
+    const known = isLatest && written && ownerOf(written) === owner ? written : undefined;
+    const entries = entriesBetween(STATE, known ?? {}, state);
+    if (!known) {
+      // Nothing stays of another member, nor anything that no start would read.
+      const keys = await storage.keys();
+      const old = keys.filter((key) => key.startsWith(ROOT) && !key.startsWith(`${BROKEN}${owner}/`));
+      entries.unshift(...old.map((key): [string, null] => [key, null]));
+    }
+    if (entries.length > 0) {
+      const next = random.uuid();
+      await storage.write([...entries, [VERSION, next]]);
+      version = next;
+    }
+    written = state;
+  }
+
+  let tried: RootState | undefined;
+  let isFailing = false;
+
+  /** A failed write is tried again with the next change. */
+  async function save(): Promise<void> {
+    while (isRestored && store.getState() !== tried) {
+      tried = store.getState();
+      const writing = placeApart ? writeApart(placeApart, tried) : write(tried);
+      within(patience, writing).then(
+        () => {
+          isFailing = false;
+        },
+        (error) => {
+          if (!isFailing) report(error);
+          isFailing = true;
+        },
+      );
+      await writing.catch(() => {});
+    }
+  }
+
+  let saving: Promise<void> | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  function flush(): Promise<void> {
+    clearTimeout(timer);
+    timer = undefined;
+    saving ??= save().finally(() => {
+      saving = undefined;
+    });
+    return saving;
+  }
+
+  store.subscribe(() => {
+    // What a press changes is drawn first. In the background a phone's timers stand still.
+    if (isInFront()) timer ??= setTimeout(flush);
+    else flush();
+  });
+
+  function tell(): void {
+    isRestored = true;
+    for (const listener of [...listeners]) listener();
+    flush();
+  }
+
+  restore()
+    .catch((error) => {
+      report(error);
+      placeApart = `${APART}${Date.now()}-${random.uuid()}`;
+    })
+    .then(tell);
+
+  return {
+    isRestored: () => isRestored,
+    /** Calls the listener whenever stored state has taken the place of the store's. */
+    onRestore(listener: () => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+    flush,
+    /** Reads again when another tab has written since. */
+    async catchUp(): Promise<void> {
+      if (!isRestored || placeApart || (await storage.get(VERSION)) === version) return;
+      await restore();
+      tell();
+    },
+  };
+}
