@@ -196,7 +196,7 @@ test('the profile is saved by its button and on leaving', async ({ page }) => {
   await page.getByTestId('go_back_button').click();
   await answer(page, 'Stay');
   await expect(field(page, 'Surname')).toHaveValue('Visser');
-  await page.getByTestId('go_back_button').click();
+  await page.goBack();
   await answer(page, 'OK');
   await expect(shopTab(page)).toBeVisible();
   expect(await backend.read(`tree/user/${uid}/profile`)).toMatchObject({

@@ -141,7 +141,8 @@ test.describe('links', () => {
 
   test('with a gift are opened once their reader has made an account', async ({ page }) => {
     await startApp(page, backend, { link: 'fotella://redeem' });
-    await expectRoute(page, 'Onboarding');
+    await expect(page.getByRole('button', { name: 'sign in with email' })).toBeVisible();
+    // The app is closed on the way; the next start comes without the link.
     await page.evaluate(() => sessionStorage.clear());
     await page.reload();
     await page.getByRole('button', { name: 'sign in with email' }).click();
