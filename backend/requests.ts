@@ -16,11 +16,12 @@ export function refuse(status: ContentfulStatusCode, message: string): never {
   throw new HTTPException(status, { message });
 }
 
-/** The member whose token came with the request. */
+/** The member whose token came with the request, if one did. */
 export function signedIn(request: Request, { accounts, signing }: Context): Account | undefined {
   const token = request.req.header('authorization')?.replace(/^Bearer /, '');
-  const claims = token ? signing.read<{ idOf: string }>(token) : undefined;
-  return claims && accounts.get(claims.idOf);
+  if (!token) return undefined;
+  const claims = signing.read<{ idOf: string }>(token);
+  return accounts.get(claims?.idOf ?? '') ?? refuse(401, 'Please sign in again.');
 }
 
 /** The member that the path names, who must be the one asking. */

@@ -88,6 +88,8 @@ describe('a token that is no longer good', () => {
   afterEach(() => jest.restoreAllMocks());
 
   it('is renewed once for all calls that it fails', async () => {
+    // One of them is refused when the new token is already there.
+    await backend.fault({ path: '/optin', delay: 500 });
     const calls = [read(ownRecord()), read(ownRecord()), sendOnce('PUT', `${ownRecord()}/optin`, {})];
     await expect(Promise.all(calls)).resolves.toMatchObject([
       { status: 200 },

@@ -1,4 +1,4 @@
-import { auth } from '@/platform/auth';
+import { asMember } from '@/platform/cloud/asMember';
 import { backoff } from './backoff';
 import { ServiceError } from './ServiceError';
 
@@ -73,30 +73,16 @@ async function attempt<Data>(
   return answer as Answer<Data>;
 }
 
-/** Attempts in the name of the member who is signed in now, if anybody is. */
-function asMember<Data>(call: Call): () => Promise<Answer<Data>> {
-  const member = auth.current();
-  let token: string | undefined;
-  const renewToken = async () => {
-    try {
-      token = await member?.idToken(token);
-    } catch {
-      throw new ServiceError();
-    }
-  };
-  return async () => {
-    if (!token) await renewToken();
-    try {
-      return await attempt<Data>(call, token);
-    } catch (failure) {
-      if (!token || (failure as ServiceError).status !== 401) throw failure;
-      await renewToken();
-      return attempt<Data>(call, token);
-    }
-  };
+function attemptsAsMember<Data>(call: Call): () => Promise<Answer<Data>> {
+  const next = asMember((token) => attempt<Data>(call, token));
+  return () =>
+    next().catch((failure) => {
+      // Without a connection an old token cannot be renewed either.
+      throw failure instanceof ServiceError ? failure : new ServiceError();
+    });
 }
 
-const untilAnswered = <Data>(call: Call) => backoff(asMember<Data>(call), { tryUntil: '10sec' });
+const untilAnswered = <Data>(call: Call) => backoff(attemptsAsMember<Data>(call), { tryUntil: '10sec' });
 
 // The ways to the app's own services: JSON both ways, with the member's token. Each fails with a `ServiceError`.
 
@@ -117,7 +103,7 @@ export const sendOnce = <Data = unknown>(
   url: string,
   data?: unknown,
   timeout?: number,
-) => asMember<Data>({ method, url, data, timeout })();
+) => attemptsAsMember<Data>({ method, url, data, timeout })();
 
 /** One attempt without the member's token, which only the app's own services may see. */
 export const requestWithoutToken = <Data = unknown>(method: Call['method'], url: string, data?: unknown) =>

@@ -1,4 +1,10 @@
-import { getParameterByName, getQueryStringValues, getRouteFromAppUrl, isLocalFile } from './urls';
+import {
+  getParameterByName,
+  getQueryStringValues,
+  getRouteFromAppUrl,
+  isLocalFile,
+  withoutCredentials,
+} from './urls';
 
 it.each([
   ['code', '?code=a+b%21&x=1', 'a b!'],
@@ -14,6 +20,20 @@ it.each([
 it('takes an app link apart', () => {
   expect(getRouteFromAppUrl('fotella://orders/12')).toBe('orders/12');
   expect(getQueryStringValues('redirect=Home&id=5')).toEqual({ screen: 'Home', id: '5' });
+});
+
+it('is done at once with a link that is made to take long', () => {
+  const start = performance.now();
+  getRouteFromAppUrl('a'.repeat(100_000));
+  expect(performance.now() - start).toBeLessThan(100);
+});
+
+it.each([
+  ['https://robin:secret@fotella.test/shop', 'https://fotella.test/shop'],
+  ['fotella://a@b:secret@drafts', 'fotella://drafts'],
+  ['https://fotella.test/shop?mail=robin@fotella.test', 'https://fotella.test/shop?mail=robin@fotella.test'],
+])('takes names and passwords out of %s', (url, clean) => {
+  expect(withoutCredentials(url)).toBe(clean);
 });
 
 it.each([

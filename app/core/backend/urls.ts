@@ -8,7 +8,10 @@ export const isUrlHttpOrHttps = (value: unknown): value is string =>
 export const isLocalFile = (path?: string | null): boolean => LOCAL_FILE.test(path ?? '');
 
 /** "fotella://orders/12" gives "orders/12". */
-export const getRouteFromAppUrl = (url: string): string => url.replace(/.*?:\/\//g, '');
+export const getRouteFromAppUrl = (url: string): string => url.split('://').at(-1) ?? '';
+
+/** "https://robin:secret@fotella.test/shop" gives "https://fotella.test/shop". */
+export const withoutCredentials = (url: string): string => url.replace(/^([^/?#]*\/\/)[^/?#]*@/, '$1');
 
 /** null when the parameter is absent or cannot be decoded, '' when it has no value. */
 export function getParameterByName(name: string, url: string): string | null {

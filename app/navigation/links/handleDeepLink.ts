@@ -3,6 +3,7 @@ import { sessionState } from '@/account/session/state';
 import { postCustomerIoLinkId } from '@/core/analytics/messaging';
 import { trackEvent } from '@/core/analytics/tracker';
 import { setLinkToOpen } from '@/core/app/slice';
+import { withoutCredentials } from '@/core/backend/urls';
 import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
 import { monitoring } from '@/platform/watchers';
@@ -82,8 +83,9 @@ function navigateWithLinkValues(values: DeepLinkValues): void {
 const withoutQuery = (url: string) => url.split(/[?#]/)[0];
 
 /** Every address that reaches the app from outside. Anybody can make one: what it does not know does nothing. */
-export function handleDeepLink(url: string | null): void {
-  if (!url) return;
+export function handleDeepLink(address: string | null): void {
+  if (!address) return;
+  const url = withoutCredentials(address);
   const link = url.replace('skipOnboarding/', '');
   breadcrumb('handleDeepLink', { url: withoutQuery(url) });
   trackEvent('handleDeepLink', { linkUrl: withoutQuery(link) });

@@ -2,6 +2,7 @@ import { startBackend, type TestBackend } from '@/../backend/testing';
 import { auth } from '../auth';
 import { documentDb } from '../documentDb';
 import { realtimeDb } from '../realtimeDb';
+import { NO_CONNECTION } from './request';
 
 let backend: TestBackend;
 
@@ -97,6 +98,18 @@ test('a member follows own notifications, newest first, and after a change of me
   expect(await draft.next()).toBeUndefined();
   stop();
   stopQuery();
+});
+
+test('a token that the services refuse is renewed, and without a connection the member is told so', async () => {
+  const { uid } = await auth.signInAnonymously();
+  await backend.setWaits({ clockAhead: 2 * 3_600_000 });
+  expect(await realtimeDb.once(`/user/${uid}`)).not.toBeNull();
+
+  await backend.setWaits({ clockAhead: 0, idToken: 1 });
+  await auth.reload();
+  await backend.halt();
+  await expect(realtimeDb.once(`/user/${uid}`)).rejects.toMatchObject({ code: NO_CONNECTION });
+  await backend.restart();
 });
 
 test("everybody reads what is shared, nobody what is another member's", async () => {

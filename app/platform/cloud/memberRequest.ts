@@ -1,9 +1,12 @@
-import { auth } from '../auth';
-import { cloudRequest } from './request';
+import { asMember } from './asMember';
+import { CloudError, cloudRequest, NO_CONNECTION } from './request';
 
-/** A request in the name of the member who is signed in, if anybody is. */
-export const memberRequest = async <T>(method: string, path: string, body?: object): Promise<T> =>
-  cloudRequest<T>(method, path, { body, token: await auth.current()?.idToken() });
+/** A request in the name of the member who is signed in, if anybody is. Fails with a `CloudError`. */
+export const memberRequest = <T>(method: string, path: string, body?: object): Promise<T> =>
+  asMember((token) => cloudRequest<T>(method, path, { body, token }))().catch((failure) => {
+    // Without a connection an old token cannot be renewed either.
+    throw failure instanceof CloudError ? failure : new CloudError(NO_CONNECTION);
+  });
 
 /** A path in an address: its steps are escaped, its slashes are not. */
 export const inAddress = (path: string): string => path.split('/').map(encodeURIComponent).join('/');

@@ -9,10 +9,15 @@ export class CloudError extends Error {
   constructor(
     /** The service's own word for the reason, as in "permission-denied"; `NO_CONNECTION` without an answer. */
     readonly code: string,
+    /** Absent when there was no answer. */
+    readonly status?: number,
   ) {
     super(code);
   }
 }
+
+/** A proxy or a service in trouble answers with sentences or pages. */
+const isCode = (text: string) => /^[\w/-]+$/.test(text);
 
 /** One exchange with the cloud services; resolves with the answer's JSON. */
 export async function cloudRequest<T>(
@@ -33,7 +38,7 @@ export async function cloudRequest<T>(
       signal: deadline.signal,
     });
     const text = await answer.text();
-    if (!answer.ok) throw new CloudError(text);
+    if (!answer.ok) throw new CloudError(isCode(text) ? text : 'unknown', answer.status);
     return JSON.parse(text);
   } catch (error) {
     throw error instanceof CloudError ? error : new CloudError(NO_CONNECTION);

@@ -2,6 +2,7 @@ import { realtimeDb } from '@/platform/realtimeDb';
 import type { CategoryEntry, FormattedProducts, Product } from '@/shop/shop/types';
 import { path } from '../path';
 import { read } from '../request';
+import { ServiceError } from '../ServiceError';
 import { FOTELLA_API_PATH } from '../services';
 import { formatProducts } from './formattedProducts';
 
@@ -23,5 +24,9 @@ export async function getFormattedProducts(
 }
 
 /** By category id. */
-export const getProductCategories = async () =>
-  ((await realtimeDb.once('ProductCategories')) ?? {}) as Record<string, CategoryEntry>;
+export async function getProductCategories() {
+  const categories = await realtimeDb.once('ProductCategories').catch(() => {
+    throw new ServiceError();
+  });
+  return (categories ?? {}) as Record<string, CategoryEntry>;
+}
