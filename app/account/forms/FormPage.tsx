@@ -35,5 +35,6 @@ export function FormPage({ news, children }: FormPageProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { width: '100%', maxWidth: 532, alignSelf: 'center', padding: 16, paddingBottom: 48 },
+  // A toast covers the foot of the screen: the end of the page can be read above it.
+  content: { width: '100%', maxWidth: 532, alignSelf: 'center', padding: 16, paddingBottom: 96 },
 });
