@@ -87,8 +87,8 @@ function createApp(context: Context) {
   return app;
 }
 
-/** Resolves with the address once requests are answered. */
-export async function listen(context: Context, port: number): Promise<string> {
+/** Resolves once requests are answered at `context.url`. */
+export async function listen(context: Context, port: number): Promise<void> {
   const server = createAdaptorServer({ fetch: createApp(context).fetch }) as Server;
   server.listen(port, 'localhost');
   try {
@@ -101,6 +101,6 @@ export async function listen(context: Context, port: number): Promise<string> {
         : `Port ${port} cannot be used: ${message}.`,
     );
   }
+  context.url = `http://localhost:${(server.address() as AddressInfo).port}`;
   serveLive(server, context);
-  return `http://localhost:${(server.address() as AddressInfo).port}`;
 }

@@ -1,7 +1,9 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
+import { Late } from '@/components/Late';
 import { translate } from '@/core/texts/translate';
+import { useTexts } from '@/core/texts/useTexts';
 import type { Route } from './routes/types';
 import { ScreenMessage } from './ScreenMessage';
 
@@ -14,22 +16,19 @@ export const preload = async (load: Load) => {
   loaded.set(load, await load());
 };
 
-const QUICK = 300;
+export const Loading = () => (
+  <View style={styles.loading}>
+    <Late>
+      <LoadingIndicator />
+    </Late>
+  </View>
+);
 
-/** Most of what is waited for is there before a spinner would be more than a flicker. */
-export function Loading() {
-  const [isSlow, setSlow] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setSlow(true), QUICK);
-    return () => clearTimeout(timer);
-  }, []);
-  return <View style={styles.loading}>{isSlow && <LoadingIndicator />}</View>;
-}
-
-/** The code of a screen arrives when the screen is first opened. */
+/** The code of a screen arrives when the screen is first opened. Its texts follow the language. */
 export function LazyScreen({ load, ...screenProps }: { load: Load }) {
   const [hasFailed, setFailed] = useState(false);
   const [, setLoaded] = useState(loaded.has(load));
+  useTexts();
   useEffect(() => {
     if (hasFailed || loaded.has(load)) return;
     let isShown = true;

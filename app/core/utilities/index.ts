@@ -2,7 +2,10 @@
 // the modules: this index loads nearly everything.
 
 export * as theme from '@/components/theme/theme';
+export * as fileUtils from '@/media/files/fileUtils';
+export * as imageUtils from '@/media/files/imageUtils';
 export * as dimensions from '@/media/printFormats/dimensions';
+export * as pictureOrderUtils from '@/pictureOrders/pictureOrderUtils';
 export * as shopUtils from '@/shop/shop/albumProducts';
 export { appstoreUtils } from '@/support/appSettings/storePage';
 export * as customerIOUtils from '../analytics/messaging';

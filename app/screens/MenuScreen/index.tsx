@@ -5,13 +5,13 @@ import { getUserAddresses } from '@/account/addresses/operations';
 import { signOut } from '@/account/session/session';
 import { userIdSelector } from '@/account/user/slice';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
+import { menuScrollContainerContent } from '@/components/theme/layoutStyles';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { trackEvent } from '@/core/analytics/tracker';
 import { getFirebaseToken } from '@/core/device/pushToken';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { useTexts } from '@/core/texts/useTexts';
 import { go } from '@/navigation/go';
 import { dialogs } from '@/platform/dialogs';
 import { refreshUserSubscription } from '@/subscriptions/subscription/operations';
@@ -38,7 +38,6 @@ async function leave(): Promise<void> {
 
 /** Everything about the member that is not an order in progress. */
 export function MenuScreen() {
-  useTexts();
   const styles = useThemedStyles(createStyles);
   const dispatch = useAppDispatch();
   const userId = useAppSelector(userIdSelector);
@@ -52,7 +51,7 @@ export function MenuScreen() {
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <OfflineBannerContainer>
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView contentContainerStyle={menuScrollContainerContent}>
           <MenuList
             onSelect={openEntry}
             onRedeemCode={redeemCode}
@@ -70,5 +69,4 @@ export function MenuScreen() {
 const createStyles = (table: ThemeTable) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: table['expanded-background-color-1'] },
-    content: { width: '100%', maxWidth: 560, alignSelf: 'center', padding: 16, gap: 24 },
   });

@@ -4,14 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { FormPage } from '@/account/forms/FormPage';
 import { userProfileSelector } from '@/account/user/slice';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
-import { MenuRow } from '@/components/MenuRow';
+import { MenuRow } from '@/components/Menu/MenuRow';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { trackEvent } from '@/core/analytics/tracker';
 import { failureText } from '@/core/backend/ServiceError';
 import { showGeneralError } from '@/core/generalError';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { useTexts } from '@/core/texts/useTexts';
 import { useSingleRun } from '@/core/useSingleRun';
 import { go } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
@@ -21,7 +20,6 @@ import { type ProfileEdits, saveProfile } from './saveProfile';
 
 /** The member's own data. Leaving the screen saves it first. */
 export function Profile({ navigation }: ScreenProps<'UserProfile'>) {
-  useTexts();
   const dispatch = useAppDispatch();
   const profile = useAppSelector(userProfileSelector);
   // Only what was typed: the record may still be loading, and old values must not be sent over new ones.

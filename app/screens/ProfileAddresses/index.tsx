@@ -11,7 +11,6 @@ import { trackEvent } from '@/core/analytics/tracker';
 import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { useTexts } from '@/core/texts/useTexts';
 import { go } from '@/navigation/go';
 import { AddressBookHeader, addressText } from './AddressBookHeader';
 import { ProfileAddressesEmptyState } from './ProfileAddressesEmptyState';
@@ -24,7 +23,6 @@ function addAddress(): void {
 
 /** The member's address book. */
 export function ProfileAddresses() {
-  useTexts();
   const list = useRef<FlatList<Address>>(null);
   const { addresses, phase, load } = useAddressBook();
   const primary = useAppSelector(activeAddressSelector);
