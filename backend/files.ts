@@ -20,6 +20,9 @@ export function cleanPath(path: string): string | undefined {
   return clean.split('/').some((step) => ['', '.', '..'].includes(step)) ? undefined : clean;
 }
 
+/** Where the small copy of a photo lies. */
+export const thumbnailOf = (path: string) => path.replace(/[^/]*$/, 'thumb_$&');
+
 /** File storage. Paths are clean ones. */
 export class Files {
   private last = 0;

@@ -98,7 +98,7 @@ test('a screen says that there is no connection, above its content, and keeps it
   expect(await top()).toBe(online + 44);
   await context.setOffline(false);
   await expect(page.getByRole('alert')).toBeHidden();
-  await expect(page.getByRole('button', { name: 'Order' })).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('button', { name: 'Order', exact: true })).toBeInViewport({ ratio: 1 });
 });
 
 test('a web page shows a spinner until it has loaded', async ({ page }) => {

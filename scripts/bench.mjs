@@ -1,5 +1,6 @@
 // What the app costs in time and bytes. It only reports. `npm run bench -- start` measures that row alone.
 import { appStart, emptyPage } from './bench/start.mjs';
+import { storedFlag } from './bench/storedFlag.mjs';
 import { chromium } from './chromium.mjs';
 import { install } from './prepare.mjs';
 
@@ -7,6 +8,7 @@ import { install } from './prepare.mjs';
 const rows = {
   'empty page': emptyPage,
   start: appStart,
+  'stored flag': storedFlag,
 };
 
 await install();

@@ -1,16 +1,21 @@
 import { Image as RemoteImage } from 'expo-image';
-import { type JSXElementConstructor, memo } from 'react';
+import { type JSXElementConstructor, memo, useEffect, useRef, useState } from 'react';
 import {
-  ActivityIndicator,
   Animated,
   Image,
   type ImageStyle,
   type StyleProp,
   StyleSheet,
   View,
+  type ViewStyle,
 } from 'react-native';
 import { getColor } from '@/components/theme/colors';
+import { animationDriver } from '@/platform/animationDriver';
+import { connectivity } from '@/platform/connectivity';
 import { useDrawableAddress } from '@/platform/imageAddress';
+import { PhotoPlaceholderIcon } from './Icons/PhotoPlaceholderIcon';
+import { Late } from './Late';
+import { Spinner } from './Spinner';
 
 interface ImageSource {
   uri?: string;
@@ -20,7 +25,6 @@ interface ImageSource {
 /** What every image view takes. */
 interface ImageViewProps {
   source: ImageSource;
-  style?: StyleProp<ImageStyle>;
   resizeMode?: 'cover' | 'contain' | 'stretch';
   tintColor?: string;
   blurRadius?: number;
@@ -30,51 +34,117 @@ interface ImageViewProps {
   onError?: () => void;
 }
 
-export interface CompatImageProps extends Omit<ImageViewProps, 'style'> {
+export interface CompatImageProps extends ImageViewProps {
   /** Whether the style holds values that move. */
   animated?: boolean;
-  style?: Animated.WithAnimatedValue<StyleProp<ImageStyle>>;
+  /** Of the box that the picture fills. */
+  style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
 }
 
-type ImageView = JSXElementConstructor<ImageViewProps>;
+type ImageView = JSXElementConstructor<ImageViewProps & { style?: StyleProp<ImageStyle> }>;
 
-const plainViews: Record<'still' | 'animated', ImageView> = { still: Image, animated: Animated.Image };
-
-/** These keep what they have fetched. */
-const remoteViews: typeof plainViews = {
-  still: RemoteImage,
-  animated: Animated.createAnimatedComponent(RemoteImage),
-};
+const PlainView: ImageView = Image;
+/** Keeps what it has fetched. */
+const RemoteView: ImageView = RemoteImage;
 
 /** A photo of the library, or a file of the app. */
 const onDevice = /^(\/var\/|\/Users\/|ph|assets-library|lowq-assets-library)/;
 
-interface PictureProps extends Omit<ImageViewProps, 'source'> {
-  source: ImageSource & { uri: string };
-  isAnimated: boolean;
-}
+/** In milliseconds. A picture that is there as soon is not faded in: lists would flicker as they scroll. */
+const AT_ONCE = 80;
 
-function Picture({ source, isAnimated, ...viewProps }: PictureProps) {
+type PictureProps = ImageViewProps & { source: { uri: string } };
+
+function Picture({ source, onLoad, onError, ...viewProps }: PictureProps) {
   const uri = useDrawableAddress(source.uri);
-  const ImageView = (onDevice.test(source.uri) ? plainViews : remoteViews)[isAnimated ? 'animated' : 'still'];
-  return <ImageView {...viewProps} source={{ ...source, uri }} />;
+  const [state, setState] = useState<'expected' | 'awaited' | 'arrived' | 'failed'>('expected');
+  const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    patience.current = setTimeout(() => setState('awaited'), AT_ONCE);
+    return () => clearTimeout(patience.current);
+  }, []);
+  const end = (next: 'arrived' | 'failed') => {
+    clearTimeout(patience.current);
+    setState((current) => (next === 'arrived' && current === 'expected' ? current : next));
+  };
+  if (state === 'failed') {
+    return <Missing label={viewProps.accessibilityLabel} onRetry={() => setState('awaited')} />;
+  }
+  const ImageView = onDevice.test(source.uri) ? PlainView : RemoteView;
+  return (
+    <>
+      <ImageView
+        {...viewProps}
+        source={{ ...source, uri }}
+        onLoad={() => {
+          end('arrived');
+          onLoad?.();
+        }}
+        onError={() => {
+          end('failed');
+          onError?.();
+        }}
+        style={StyleSheet.absoluteFill}
+      />
+      {state !== 'expected' && <Cover isLifted={state === 'arrived'} />}
+    </>
+  );
 }
 
-/** The one view for photos, wherever they lie. */
+/** Lies over a picture that is awaited, and fades when it has arrived. */
+function Cover({ isLifted }: { isLifted: boolean }) {
+  const [opacity] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    if (isLifted) Animated.timing(opacity, { toValue: 0, duration: 250, ...animationDriver }).start();
+  }, [isLifted, opacity]);
+  return (
+    <Animated.View style={[styles.box, styles.cover, { opacity }]}>
+      {!isLifted && (
+        <Late>
+          <Spinner />
+        </Late>
+      )}
+    </Animated.View>
+  );
+}
+
+/** Stands for a picture that could not be loaded, and tries again when the connection is back. */
+function Missing({ label, onRetry }: { label?: string; onRetry: () => void }) {
+  const retry = useRef(onRetry);
+  useEffect(() => {
+    let wasConnected: boolean | null = true;
+    return connectivity.subscribe(({ isConnected }) => {
+      if (isConnected && !wasConnected) retry.current();
+      wasConnected = isConnected;
+    });
+  }, []);
+  return (
+    <View role="img" accessibilityLabel={label}>
+      <PhotoPlaceholderIcon stroke={getColor('FADED_TEXT')} />
+    </View>
+  );
+}
+
+/**
+ * The one view for photos, wherever they lie: on the web, in the library or among the app's files. Its box is grey
+ * until the photo fades in.
+ */
 export const CompatImage = memo(({ animated = false, source, style, ...viewProps }: CompatImageProps) => {
   const { uri } = source;
-  const box = [styles.box, style as StyleProp<ImageStyle>];
-  if (!uri) {
-    return (
-      <View style={[box, styles.waiting]}>
-        <ActivityIndicator />
-      </View>
-    );
-  }
-  return <Picture key={uri} {...viewProps} source={{ ...source, uri }} isAnimated={animated} style={box} />;
+  const Box = animated ? Animated.View : View;
+  return (
+    <Box style={[styles.box, style as StyleProp<ViewStyle>]}>
+      {uri ? <Picture key={uri} {...viewProps} source={{ ...source, uri }} /> : <Spinner />}
+    </Box>
+  );
 });
 
 const styles = StyleSheet.create({
-  box: { backgroundColor: getColor('BUTTON_GRAYED_OUT') },
-  waiting: { alignItems: 'center', justifyContent: 'center' },
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: getColor('BUTTON_GRAYED_OUT'),
+  },
+  cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'none' },
 });

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
+import { Late } from '@/components/Late';
 import { translate } from '@/core/texts/translate';
 import { useTexts } from '@/core/texts/useTexts';
 import type { Route } from './routes/types';
@@ -15,17 +16,13 @@ export const preload = async (load: Load) => {
   loaded.set(load, await load());
 };
 
-const QUICK = 300;
-
-/** Most of what is waited for is there before a spinner would be more than a flicker. */
-export function Loading() {
-  const [isSlow, setSlow] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setSlow(true), QUICK);
-    return () => clearTimeout(timer);
-  }, []);
-  return <View style={styles.loading}>{isSlow && <LoadingIndicator />}</View>;
-}
+export const Loading = () => (
+  <View style={styles.loading}>
+    <Late>
+      <LoadingIndicator />
+    </Late>
+  </View>
+);
 
 /** The code of a screen arrives when the screen is first opened. Its texts follow the language. */
 export function LazyScreen({ load, ...screenProps }: { load: Load }) {

@@ -5,9 +5,11 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { loadFonts } from '@/components/fonts/loadFonts';
 import { ThemeProvider } from '@/components/theme/ThemeProvider';
 import { customDarkTheme, customLightTheme } from '@/components/theme/tables';
+import { ToastManager } from '@/components/toasts/ToastManager';
 import { AppContextProvider } from '@/core/appContext/AppContextProvider';
 import { RootStoreProvider } from '@/core/store/RootStoreProvider';
 import { appearance } from '@/platform/appearance';
+import './media';
 import { Sheets } from './Sheets';
 import { sections } from './sections';
 
@@ -30,6 +32,7 @@ export function AppRoot() {
                 ))}
               </ScrollView>
               <Sheets />
+              <ToastManager />
             </AppContextProvider>
           </RootStoreProvider>
         </ThemeProvider>

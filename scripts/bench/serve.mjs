@@ -6,13 +6,17 @@ import { join } from 'node:path';
 import { root } from '../prepare.mjs';
 
 /** A local backend of its own, with an empty store, that hands out the page of a folder. */
-export async function serve(folder = 'dist/web') {
+export async function serve(folder = 'dist/web', options = []) {
   const data = mkdtempSync(join(tmpdir(), 'fotella-bench-'));
-  const backend = spawn('node', ['--import', 'tsx', 'backend/main.ts', '--port', '0', '--data', data], {
-    cwd: root,
-    env: { ...process.env, FOTELLA_PAGE: folder },
-    stdio: ['ignore', 'pipe', 'inherit'],
-  });
+  const backend = spawn(
+    'node',
+    ['--import', 'tsx', 'backend/main.ts', '--port', '0', '--data', data, ...options],
+    {
+      cwd: root,
+      env: { ...process.env, FOTELLA_PAGE: folder },
+      stdio: ['ignore', 'pipe', 'inherit'],
+    },
+  );
   let said = '';
   for await (const chunk of backend.stdout) {
     said += chunk;

@@ -8,30 +8,47 @@ export const { formContainer } = StyleSheet.create({
   formContainer: { flex: 1, alignSelf: 'center' },
 });
 
-/** The rows of the menu, the settings and the account lists. */
-export const {
-  menuListItem,
-  menuSectionTitle,
-  menuListItemInnerView,
-  menuListItemChevron,
-  menuScrollContainerContent,
-} = StyleSheet.create({
-  menuListItem: { width: '100%', flexDirection: 'row', alignItems: 'center', paddingVertical: 12 },
-  menuSectionTitle: { paddingBottom: 12 },
-  menuListItemInnerView: { flex: 1, flexDirection: 'row', gap: 16 },
-  menuListItemChevron: { width: 12, height: 12 },
-  menuScrollContainerContent: { paddingHorizontal: 30, gap: 30, paddingBottom: 50 },
-});
+// The look of `MenuRow` and `MenuSection`: the rows of the menu, the settings and the account lists.
+
+export const menuListItem: ViewStyle = {
+  minHeight: 52,
+  flexDirection: 'row',
+  alignItems: 'center',
+  paddingHorizontal: 16,
+  gap: 12,
+};
+
+export const menuListItemInnerView: ViewStyle = {
+  flex: 1,
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 12,
+};
+
+export const menuSectionTitle: Pick<ViewStyle, 'marginBottom' | 'marginLeft'> = {
+  marginBottom: 8,
+  marginLeft: 16,
+};
+
+export const menuScrollContainerContent: ViewStyle = {
+  width: '100%',
+  maxWidth: 560,
+  alignSelf: 'center',
+  padding: 16,
+  gap: 24,
+};
+
+export const menuListItemChevron: ImageStyle = { width: 16, height: 16, opacity: 0.45 };
 
 export const menuListDivider = (table: ThemeTable): ViewStyle => ({
-  borderBottomWidth: 0.5,
-  borderBottomColor: table['background-secondary'],
+  borderBottomWidth: 1,
+  borderBottomColor: table['border-color'],
 });
 
 export const menuListItemIcon = (table: ThemeTable): ImageStyle => ({
-  width: 20,
-  height: 20,
-  tintColor: table['themed-text'],
+  width: 26,
+  height: 26,
+  tintColor: table['logo-tint-color'],
 });
 
 export const primaryContainer = (table: ThemeTable): ViewStyle => ({

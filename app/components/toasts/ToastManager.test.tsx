@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { act, render, screen } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { rootReducer } from '@/core/store/rootReducer';
 import { addToast, removeToast } from './slice';
@@ -10,14 +11,21 @@ const store = configureStore({
   middleware: (defaults) => defaults({ serializableCheck: false }),
 });
 
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 48, left: 0 },
+};
+
 const shown = () => screen.queryAllByRole('alert').map(({ textContent }) => textContent);
 
 test('each message stays for its own time, below the older ones', () => {
   jest.useFakeTimers();
   render(
-    <Provider store={store}>
-      <ToastManager />
-    </Provider>,
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <Provider store={store}>
+        <ToastManager />
+      </Provider>
+    </SafeAreaProvider>,
   );
   const add = (message: string, expiry?: number) =>
     act(() => void store.dispatch(addToast({ id: message, message, expiry })));

@@ -1,15 +1,31 @@
 // biome-ignore lint/style/noRestrictedImports: a toast keeps the device's own font and size
 import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKeyboardHeight } from '@/components/useKeyboardRoom';
 import { useAppSelector } from '@/core/store/hooks';
 import { getToasts } from './slice';
 
-/** Over the bottom of every screen, the newest message last. */
+/** Below the words of a toast. */
+const FOOT = 25;
+
+/** Over the bottom of every screen, above the keyboard and the system's bar, the newest message last. */
 export function ToastManager() {
   const toasts = useAppSelector(getToasts);
+  const keyboardHeight = useKeyboardHeight();
+  const { bottom } = useSafeAreaInsets();
+  // The last toast reaches down behind the system's bar.
+  const lastFoot = keyboardHeight > 0 ? FOOT : Math.max(FOOT, bottom + 10);
   return (
-    <View style={styles.overlay}>
-      {toasts.map(({ id, message, backgroundColor, textColor }) => (
-        <View key={id} role="alert" style={[styles.toast, { backgroundColor }]}>
+    <View style={[styles.overlay, { bottom: keyboardHeight }]}>
+      {toasts.map(({ id, message, backgroundColor, textColor }, place) => (
+        <View
+          key={id}
+          role="alert"
+          style={[
+            styles.toast,
+            { backgroundColor, paddingBottom: place === toasts.length - 1 ? lastFoot : FOOT },
+          ]}
+        >
           <Text style={[styles.message, { color: textColor }]}>{message}</Text>
         </View>
       ))}
@@ -18,7 +34,7 @@ export function ToastManager() {
 }
 
 const styles = StyleSheet.create({
-  overlay: { position: 'absolute', right: 0, bottom: 0, left: 0, pointerEvents: 'none' },
-  toast: { padding: 10, paddingBottom: 25 },
+  overlay: { position: 'absolute', right: 0, left: 0, pointerEvents: 'none' },
+  toast: { padding: 10 },
   message: { textAlign: 'center' },
 });

@@ -1,10 +1,10 @@
 import { SettingsIcon } from '@/components/Icons/SettingsIcon';
-import { MenuRow } from '@/components/MenuRow';
+import { MenuRow } from '@/components/Menu/MenuRow';
+import { MenuSection } from '@/components/Menu/MenuSection';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
 import { buildConfig } from '@/platform/buildConfig';
 import type { EntryKey } from './entries';
-import { MenuSection } from './MenuSection';
 import { MGMPromoCard } from './MGMPromoCard';
 import { ProfileSection } from './ProfileSection';
 

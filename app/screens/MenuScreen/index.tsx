@@ -5,6 +5,7 @@ import { getUserAddresses } from '@/account/addresses/operations';
 import { signOut } from '@/account/session/session';
 import { userIdSelector } from '@/account/user/slice';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
+import { menuScrollContainerContent } from '@/components/theme/layoutStyles';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { trackEvent } from '@/core/analytics/tracker';
@@ -50,7 +51,7 @@ export function MenuScreen() {
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <OfflineBannerContainer>
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView contentContainerStyle={menuScrollContainerContent}>
           <MenuList
             onSelect={openEntry}
             onRedeemCode={redeemCode}
@@ -68,5 +69,4 @@ export function MenuScreen() {
 const createStyles = (table: ThemeTable) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: table['expanded-background-color-1'] },
-    content: { width: '100%', maxWidth: 560, alignSelf: 'center', padding: 16, gap: 24 },
   });

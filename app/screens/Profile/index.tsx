@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FormPage } from '@/account/forms/FormPage';
 import { userProfileSelector } from '@/account/user/slice';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
-import { MenuRow } from '@/components/MenuRow';
+import { MenuRow } from '@/components/Menu/MenuRow';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { trackEvent } from '@/core/analytics/tracker';
 import { failureText } from '@/core/backend/ServiceError';

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { AppSheets } from './AppSheets';
 import { Buttons } from './Buttons';
+import { Choices } from './Choices';
 import { Drawings } from './Drawings';
 import { Inputs } from './Inputs';
 import { Layout } from './Layout';
@@ -14,6 +15,7 @@ export const sections: ComponentType[] = [
   Texts,
   Buttons,
   Inputs,
+  Choices,
   Layout,
   SmallControls,
   Photos,

@@ -1,7 +1,8 @@
 import { Children, Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryText } from '@/components/Text/PrimaryText';
-import { useThemedStyles } from '@/components/theme/ThemeProvider';
+import { menuListDivider, menuSectionTitle } from '@/components/theme/layoutStyles';
+import { useTable, useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 
 interface MenuSectionProps {
@@ -9,13 +10,14 @@ interface MenuSectionProps {
   children: ReactNode;
 }
 
-/** A card of entries with thin lines between them. */
+/** A card of entries with thin lines between them. It stands out from a page in `expanded-background-color-1`. */
 export function MenuSection({ title, children }: MenuSectionProps) {
   const styles = useThemedStyles(createStyles);
+  const line = [styles.line, menuListDivider(useTable())];
   return (
     <View>
       {title && (
-        <PrimaryText type="body-bold" role="heading" style={styles.title}>
+        <PrimaryText type="body-bold" role="heading" style={menuSectionTitle}>
           {title}
         </PrimaryText>
       )}
@@ -23,7 +25,7 @@ export function MenuSection({ title, children }: MenuSectionProps) {
         {Children.toArray(children).map((entry, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the entries of a section never change places
           <Fragment key={place}>
-            {place > 0 && <View style={styles.line} />}
+            {place > 0 && <View style={line} />}
             {entry}
           </Fragment>
         ))}
@@ -34,7 +36,6 @@ export function MenuSection({ title, children }: MenuSectionProps) {
 
 const createStyles = (table: ThemeTable) =>
   StyleSheet.create({
-    title: { marginBottom: 8, marginLeft: 16 },
     card: { borderRadius: 12, overflow: 'hidden', backgroundColor: table['background-photoset'] },
-    line: { height: 1, marginLeft: 56, backgroundColor: table['border-color'] },
+    line: { marginLeft: 56 },
   });

@@ -1,0 +1,64 @@
+import { expect, type Page, test } from '@playwright/test';
+import type { TestBackend } from '../backend/testing';
+import { device } from './device';
+import { startKitBackend } from './kit/backend';
+
+let backend: TestBackend;
+
+test.beforeAll(async () => {
+  backend = await startKitBackend();
+});
+test.afterAll(() => backend.stop());
+test.beforeEach(({ page }) => page.goto(backend.url));
+
+const section = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
+
+test('a carousel turns page by page, and an endless one comes round', async ({ page }) => {
+  const drafts = section(page, 'Carousel');
+  await drafts.scrollIntoViewIfNeeded();
+  await drafts.getByRole('tab', { name: '3 / 4' }).click();
+  await expect(drafts.getByText('In the middle')).toHaveText('In the middle: Page 7');
+  await expect(drafts.getByRole('img', { name: 'Page 7' })).toBeInViewport({ ratio: 0.9 });
+
+  const reviews = section(page, 'Endless carousel');
+  await reviews.scrollIntoViewIfNeeded();
+  const current = () => reviews.getByRole('tab', { selected: true });
+  await reviews.getByRole('img', { name: 'Page 1', exact: true }).hover();
+  for (const next of ['2 / 4', '3 / 4', '4 / 4', '1 / 4', '2 / 4']) {
+    await page.mouse.wheel(200, 0);
+    await expect(current()).toHaveAccessibleName(next);
+    // Until it has come to rest on the page.
+    await page.waitForTimeout(600);
+  }
+});
+
+test('a progress bar never runs backwards', async ({ page }) => {
+  const progress = section(page, 'Progress');
+  const bar = progress.getByRole('progressbar', { name: 'Upload' });
+  await expect(bar).toHaveAttribute('aria-valuenow', '40');
+  await progress.getByRole('button', { name: 'Further' }).click();
+  await expect(bar).toHaveAttribute('aria-valuenow', '80');
+  await progress.getByRole('button', { name: 'Back' }).click();
+  await expect(bar).toHaveAttribute('aria-valuenow', '80');
+});
+
+test('one of several choices counts', async ({ page }) => {
+  const choice = section(page, 'Single choice');
+  await choice.getByRole('radio', { name: '30 days' }).click();
+  await choice.getByRole('radio', { name: '60 days' }).press('Enter');
+  await expect(choice.getByRole('radio', { checked: true })).toHaveAccessibleName(
+    '60 days, Two sets of photos',
+  );
+});
+
+test('a message can be read while the keyboard is open', async ({ page }) => {
+  await section(page, 'Links and toasts').getByRole('button', { name: 'Show a toast' }).click();
+  const toast = page.getByRole('alert');
+  const foot = async () => {
+    const { y, height } = (await toast.boundingBox())!;
+    return y + height;
+  };
+  expect(await foot()).toBe(844);
+  await device(page, 'showKeyboard', 300);
+  await expect.poll(foot).toBe(544);
+});
