@@ -86,7 +86,11 @@ export async function buildPage({ folder = 'dist/web', env = {}, code: folders =
     env: { ...quietExpo, ...env },
   });
   if (code !== 0) return output;
-  arrangeSharedCode(join(root, folder));
+  try {
+    arrangeSharedCode(join(root, folder));
+  } catch (error) {
+    return String(error);
+  }
   writeFileSync(stamp, wanted);
   return undefined;
 }

@@ -4,12 +4,13 @@ import { join } from 'node:path';
 
 /** The bundler's modules: each ends with its number and the numbers of those that it needs. */
 function modulesOf(code) {
-  return code.split(/\n(?=__d\()/).flatMap((text) => {
-    const [, id, numbers] = text.match(/,(\d+),(\[[\d,]*\]|\{[^{}]*"paths":\{[^{}]*\}\})\);\s*$/) ?? [];
-    if (!id) return [];
-    const { paths = {}, ...needs } = JSON.parse(numbers);
+  const texts = code.split(/\n(?=__d\()/).filter((text) => text.startsWith('__d('));
+  return texts.map((text) => {
+    const end = text.match(/,(\d+),(\[[^[\]]*\]|\{[^{}]*"paths":\{[^{}]*\}\})\);\s*(__r\(\d+\);\s*)*$/);
+    if (!end) throw new Error(`The bundler writes modules in another form now: ${text.slice(-200)}`);
+    const { paths = {}, ...needs } = JSON.parse(end[2]);
     // What has a path is loaded later, in a file of its own.
-    return { id: Number(id), text, needs: Object.values(needs).filter((number) => !paths[number]) };
+    return { id: Number(end[1]), text, needs: Object.values(needs).filter((id) => !paths[id]) };
   });
 }
 
