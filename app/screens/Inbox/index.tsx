@@ -5,7 +5,6 @@ import { useTable } from '@/components/theme/ThemeProvider';
 import { trackEvent, trackScreenChange } from '@/core/analytics/tracker';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { useTexts } from '@/core/texts/useTexts';
 import { deleteSharedPhotos, getSharedPhotos, type SharedPhotoName } from '@/media/sharedImages/operations';
 import { getSharedFiles, removedSharedDir, type SharedFile } from '@/media/sharedImages/sharedFiles';
 import {
@@ -43,7 +42,6 @@ function useSharedFiles() {
 
 /** The photos that others have sent to the member. */
 export function Inbox() {
-  useTexts();
   const dispatch = useAppDispatch();
   const images = useAppSelector(selectSharedImages);
   const photos = useAppSelector(selectUserSharedImages);
