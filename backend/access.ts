@@ -4,6 +4,8 @@ import type { DocumentQuery, StoredDocument } from '../app/platform/documentDb/t
 
 const sharedNodes = ['ProductCategories'];
 const sharedCollections = ['appSettings', 'templates', 'templateCategories'];
+/** The members' photo books, with their pages below them. */
+const bookCollections = ['storiesV2'];
 const memberFolders = ['user', 'shared', 'support'];
 const publicFolders = ['assets', 'templates'];
 
@@ -20,12 +22,25 @@ export const mayReadNode = (path: string, uid: string) =>
 /** Orders, subscriptions and the like are the backend's to write. */
 export const mayWriteNode = (path: string, uid: string) => topOf(path) === 'user' && isOwn(path, uid);
 
-export const mayReadDocument = (path: string, data: StoredDocument['data'] | undefined, uid: string) =>
-  sharedCollections.includes(topOf(path)) || isOwn(path, uid) || (uid !== '' && data?.userId === uid);
+type Fields = StoredDocument['data'] | undefined;
+
+/** The document that says whose everything below it is: `root` here and in what follows. */
+export const rootOf = (path: string) => stepsOf(path).slice(0, 2).join('/');
+
+const belongsTo = (root: Fields, uid: string) => uid !== '' && root?.userId === uid;
+
+export const mayReadDocument = (path: string, root: Fields, uid: string) =>
+  sharedCollections.includes(topOf(path)) || isOwn(path, uid) || belongsTo(root, uid);
 
 /** A query over everybody's documents must ask for the member's own. */
-export const mayQuery = ({ collection, where }: DocumentQuery, uid: string) =>
-  sharedCollections.includes(topOf(collection)) || (where?.[0] === 'userId' && where[2] === uid);
+export const mayQuery = ({ collection, where }: DocumentQuery, root: Fields, uid: string) =>
+  sharedCollections.includes(topOf(collection)) ||
+  belongsTo(root, uid) ||
+  (where?.[0] === 'userId' && where[2] === uid);
+
+/** `written` is the root as it will be: nobody makes or hands over a book in another's name. */
+export const mayWriteDocument = (path: string, root: Fields, written: Fields, uid: string) =>
+  bookCollections.includes(topOf(path)) && belongsTo(root ?? written, uid) && belongsTo(written, uid);
 
 export const mayUseFiles = (path: string, uid: string) =>
   memberFolders.includes(topOf(path)) && isOwn(path, uid);

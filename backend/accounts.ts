@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { Table } from './data';
-import { hashPassword, isPassword } from './passwords';
+import { isPassword } from './passwords';
 
 export type Provider = 'google.com' | 'apple.com';
 
@@ -10,6 +10,7 @@ export interface Account {
   /** Lower case; null for an anonymous member. */
   email: string | null;
   createdAt: string;
+  /** Hashed. */
   password?: string;
   /** The person's id at each outside service. */
   providers: Partial<Record<Provider, string>>;
@@ -40,11 +41,12 @@ export class Accounts {
   }
 
   /** Without an address: an anonymous member. */
-  create(email?: string): Account {
+  create(email?: string, password?: string): Account {
     const account: Account = {
       uid: randomBytes(14).toString('hex'),
       email: email ? normal(email) : null,
       createdAt: new Date(this.now()).toISOString(),
+      password,
       providers: {},
       era: 0,
     };
@@ -57,8 +59,8 @@ export class Accounts {
     this.change(uid, { email: normal(email) });
   }
 
-  async setPassword(uid: string, password: string): Promise<void> {
-    this.change(uid, { password: await hashPassword(password) });
+  setPassword(uid: string, password: string): void {
+    this.change(uid, { password });
   }
 
   link(uid: string, provider: Provider, person: string): void {

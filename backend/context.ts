@@ -16,12 +16,14 @@ export interface Waits {
   idToken: number;
   /** How long planned work waits. */
   laterWork: number;
-  /** How far the backend's clock is ahead. */
+  /** How far the backend's clock is ahead. What falls due by a change is done before it is answered. */
   clockAhead: number;
 }
 
 /** What every service works with. */
 export interface Context {
+  /** The address of this run; '' until it listens. */
+  url: string;
   variant: Variant;
   test: boolean;
   secrets: Secrets;
@@ -54,6 +56,7 @@ export function openContext({
   const data = new Data(folder);
   const tree = new Tree(data.table('tree'));
   return {
+    url: '',
     variant,
     test,
     secrets,
@@ -68,6 +71,6 @@ export function openContext({
     tree,
     documents: new Documents(data),
     files: new Files(join(folder, 'files'), data.table('files'), now),
-    later: new LaterWork(data.table('laterWork'), () => waits.laterWork),
+    later: new LaterWork(data.table('planned'), now, () => waits.laterWork),
   };
 }

@@ -10,7 +10,9 @@ export interface Table<T> {
   entries(): [id: string, record: T][];
 }
 
-const SAVE_DELAY = 50;
+const SHORTEST_DELAY = 50;
+/** Saving takes at most this share of the time: with much data every request would wait for it. */
+const SAVING_SHARE = 1 / 20;
 
 export function makeFolder(path: string): void {
   try {
@@ -43,6 +45,7 @@ export class Data {
   private readonly path: string;
   private readonly tables: Map<string, Map<string, unknown>>;
   private planned: NodeJS.Timeout | undefined;
+  private saveDelay = SHORTEST_DELAY;
 
   constructor(folder: string) {
     this.path = join(folder, 'data.json');
@@ -73,6 +76,7 @@ export class Data {
   save(): void {
     clearTimeout(this.planned);
     this.planned = undefined;
+    const start = performance.now();
     const plain = Object.fromEntries(
       [...this.tables].map(([name, records]) => [name, Object.fromEntries(records)]),
     );
@@ -81,10 +85,11 @@ export class Data {
     } catch (error) {
       console.error(`The latest changes are not saved: ${(error as Error).message}.`);
     }
+    this.saveDelay = Math.max(SHORTEST_DELAY, (performance.now() - start) / SAVING_SHARE);
   }
 
   private planSave(): void {
-    this.planned ??= setTimeout(() => this.save(), SAVE_DELAY);
+    this.planned ??= setTimeout(() => this.save(), this.saveDelay);
   }
 
   private read(): Map<string, Map<string, unknown>> {

@@ -28,7 +28,11 @@ export class Documents {
     this.changed(collection);
   }
 
+  /** With everything below it. */
   delete(path: string): void {
+    for (const below of this.collections().filter((name) => name.startsWith(`${path}/`))) {
+      for (const document of this.find({ collection: below })) this.delete(`${below}/${document.id}`);
+    }
     const [collection, id] = split(path);
     this.records(collection).delete(id);
     this.changed(collection);
@@ -41,7 +45,9 @@ export class Documents {
       .filter(({ data }) => !where || data[where[0]] === where[2]);
     if (!orderBy) return found;
     const sign = direction === 'desc' ? -1 : 1;
-    const key = ({ data }: StoredDocument) => data[orderBy] as string | number;
+    const steps = orderBy.split('.');
+    const key = ({ data }: StoredDocument) =>
+      steps.reduce<unknown>((value, step) => (value as Fields | undefined)?.[step], data) as string | number;
     return found.sort((a, b) => (key(a) < key(b) ? -sign : key(a) > key(b) ? sign : 0));
   }
 

@@ -6,7 +6,7 @@ import {
   type LiveSource,
   TOKEN_REFUSED,
 } from '../app/platform/cloud/types';
-import { mayQuery, mayReadDocument, mayReadNode } from './access';
+import { mayQuery, mayReadDocument, mayReadNode, rootOf } from './access';
 import type { Context } from './context';
 
 interface Feed {
@@ -26,13 +26,13 @@ function feedOf(source: LiveSource, uid: string, { tree, documents }: Context): 
   if ('document' in source) {
     const path = source.document;
     return {
-      may: mayReadDocument(path, documents.get(path), uid),
+      may: mayReadDocument(path, documents.get(rootOf(path)), uid),
       read: () => documents.get(path) ?? null,
       listen: (call) => documents.listen(path.slice(0, path.lastIndexOf('/')), call),
     };
   }
   return {
-    may: mayQuery(source.query, uid),
+    may: mayQuery(source.query, documents.get(rootOf(source.query.collection)), uid),
     read: () => documents.find(source.query),
     listen: (call) => documents.listen(source.query.collection, call),
   };
@@ -64,6 +64,8 @@ function serve(socket: WebSocket, context: Context): void {
     tell();
   }
 
+  // Without a listener a frame that is none would end the whole process.
+  socket.on('error', () => socket.terminate());
   socket.on('message', (text) => {
     try {
       const request: LiveRequest = JSON.parse(String(text));

@@ -1,6 +1,6 @@
 import { type ChildProcess, execFile, spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildConfig } from './buildConfig';
 import { testFolders } from './testFolders';
@@ -19,11 +19,16 @@ afterEach(async () => {
   rmSync(folder, { recursive: true, force: true });
 });
 
-/** Starts as a person does, without the options of tests; resolves with the address. */
-async function start(): Promise<string> {
+/** Starts as a person does, without the options of tests. */
+function launch() {
   const child = spawn(process.execPath, [...main, '--port', '0', '--data', folder]);
   running.push(child);
-  const [line] = await once(child.stdout, 'data');
+  return child;
+}
+
+/** Resolves with the address. */
+async function start(): Promise<string> {
+  const [line] = await once(launch().stdout, 'data');
   return String(line).match(/^fotella is ready at (http:\S+)\n$/)?.[1] ?? '';
 }
 
@@ -66,6 +71,21 @@ test('what keeps it from starting is said in one sentence, and no data is lost',
   );
   expect(readFileSync(dataFile, 'utf8')).toBe('{"accounts": {"cut off');
   expect((await signIn(url)).email).toBe('demo@fotella.test');
+});
+
+test('after a stop in the middle of the first start the demo member is there whole', async () => {
+  const written = () => readdirSync(folder, { recursive: true }).join();
+  for (const moment of [/secrets\.json/, /files\/\d|data\.json/]) {
+    const child = launch();
+    while (!moment.test(written())) await new Promise((resolve) => setTimeout(resolve, 1));
+    child.kill('SIGKILL');
+    await once(child, 'exit');
+  }
+  const url = await start();
+  const { uid, idToken } = await signIn(url);
+  const headers = { authorization: `Bearer ${idToken}` };
+  const sets = await (await fetch(`${url}/api/pictureOrders/${uid}`, { headers })).json();
+  expect(sets).toHaveLength(5);
 });
 
 test('members, sessions and secrets outlive a process that is killed', async () => {

@@ -4,6 +4,7 @@ import { makeFolder } from './data';
 import { lockFolder } from './lock';
 import { readOptions } from './options';
 import { publish } from './published';
+import { schedule } from './schedule';
 import { seedDemoMember } from './seed';
 import { listen } from './server';
 import { StartError } from './startError';
@@ -14,11 +15,13 @@ async function start(): Promise<void> {
   makeFolder(data);
   const lock = await lockFolder(data);
   const context = openContext({ folder: data, variant, test });
+  schedule(context);
   if (demo && context.data.isNew) await seedDemoMember(context);
-  lock.url = await listen(context, port);
-  publish(context, lock.url);
-  context.later.resume();
-  console.log(`fotella is ready at ${lock.url}`);
+  await listen(context, port);
+  lock.url = context.url;
+  publish(context);
+  await context.later.catchUp();
+  console.log(`fotella is ready at ${context.url}`);
 
   const stop = () => {
     context.data.save();

@@ -2,6 +2,8 @@ import type { User, UserProfileData } from '../app/account/user/types';
 import { foldersOf } from './access';
 import type { Account } from './accounts';
 import type { Context } from './context';
+import { hashPassword } from './passwords';
+import { refuse } from './requests';
 
 /** What the backend knows of a member. It is the member's node in the tree, so listeners follow every change. */
 export type MemberRecord = Pick<User, 'address' | 'metadata' | 'optin' | 'order'> & {
@@ -44,13 +46,23 @@ export interface NewMember extends Partial<UserProfileData> {
   password: string;
 }
 
+/** The address, unless it is none or somebody else's. */
+export function freeAddress({ accounts }: Context, email = '', uid?: string): string {
+  if (!/^\S+@\S+\.\S+$/.test(email.trim())) refuse(400, 'This is not an e-mail address.');
+  const owner = accounts.byEmail(email);
+  return owner && owner.uid !== uid
+    ? refuse(409, 'This e-mail address already has an account.')
+    : email.trim();
+}
+
 /** An account with a password and a profile. */
 export async function addMember(
   context: Context,
   { email, password, ...profile }: NewMember,
 ): Promise<Account> {
-  const account = context.accounts.create(email);
-  await context.accounts.setPassword(account.uid, password);
+  // Hashing takes a while. What follows is written in one go, so that no stop leaves half a member.
+  const hashed = await hashPassword(password);
+  const account = context.accounts.create(freeAddress(context, email), hashed);
   writeProfile(context, account, profile);
   return account;
 }

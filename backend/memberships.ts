@@ -1,3 +1,9 @@
+import { addMonths } from 'date-fns/addMonths';
+import { format } from 'date-fns/format';
+import { getDate } from 'date-fns/getDate';
+import { getDaysInMonth } from 'date-fns/getDaysInMonth';
+import { setDate } from 'date-fns/setDate';
+import { startOfMonth } from 'date-fns/startOfMonth';
 import type { CheckoutOrder } from '../app/shop/shop/types';
 import type { PauseRequest, ScheduledEvent, Subscription } from '../app/subscriptions/subscription/types';
 import type { Context } from './context';
@@ -22,14 +28,22 @@ function change(context: Context, uid: string, fields: Partial<Subscription>): S
   return changed;
 }
 
-/** "YYYY-MM" of the month after the ones that were paid. */
-function monthAfter(months: number, now: number): string {
-  const date = new Date(now);
-  return new Date(Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + months)).toISOString().slice(0, 7);
-}
+/** "YYYY-MM" */
+const monthOf = (time: number | Date) => format(time, 'yyyy-MM');
 
-/** The set of prints that a membership brings each month. */
-export function openMonthlySet(context: Context, uid: string, orderId: string): void {
+/** The day in a month on which a membership is charged: the last one of a month that is too short. */
+const chargeDate = (month: Date, { monthlyRecurrenceDay: day }: Subscription) =>
+  setDate(startOfMonth(month), Math.min(day, getDaysInMonth(month)));
+
+const dateOf = (month: string) => new Date(`${month}-01T00:00`);
+
+/** The set of prints that a membership brings each month: this month's now, the next one on its day. */
+export function openMonthlySet(context: Context, uid: string): void {
+  const membership = membershipOf(context, uid);
+  const now = context.now();
+  const isEnding = Number(eventsOf(context, uid).pause?.triggerAt) <= now;
+  if (membership?.status !== 'active' || isEnding) return;
+  const orderId = `month-${monthOf(now)}-${uid.slice(0, 8)}`;
   openPictureOrder(context, uid, {
     orderId,
     sku: '200',
@@ -38,6 +52,15 @@ export function openMonthlySet(context: Context, uid: string, orderId: string): 
   });
   change(context, uid, { activeOrder: orderId });
   context.tree.set(`user/${uid}/metadata/activeOrder`, orderId);
+  const next = chargeDate(addMonths(now, 1), membership);
+  context.later.plan('open monthly set', uid, '', next.getTime());
+}
+
+/** Months that were paid ahead before are kept, and new ones come after them. */
+function paidUntil(packageId: string, now: number, earlier = ''): string | undefined {
+  const rest = earlier > monthOf(now) ? earlier : undefined;
+  const months = products[packageId]?.prepaidMonths;
+  return months ? monthOf(addMonths(dateOf(rest ?? monthOf(now)), months)) : rest;
 }
 
 /** What was bought begins a membership or changes its package; an order does so once. */
@@ -49,13 +72,13 @@ export function startMembership(
   const now = context.now();
   const earlier = membershipOf(context, userId);
   if (earlier?.eventLog.includes(id)) return;
-  const months = products[packageId]?.prepaidMonths;
+  const running = earlier?.status === 'active' ? earlier : undefined;
   const membership: Subscription = {
     activeOrder: earlier?.activeOrder ?? '',
     packageId,
     userId,
-    ...(months && { prepaidUntil: monthAfter(months, now) }),
-    monthlyRecurrenceDay: new Date(now).getUTCDate(),
+    prepaidUntil: paidUntil(packageId, now, earlier?.prepaidUntil),
+    monthlyRecurrenceDay: running?.monthlyRecurrenceDay ?? getDate(now),
     status: 'active',
     countryCode,
     eventLog: [...(earlier?.eventLog ?? []), id],
@@ -65,29 +88,53 @@ export function startMembership(
   };
   context.tree.set(nodeOf(userId), membership);
   context.tree.set(`ScheduledEvents/${userId}`, null);
-  if (!earlier) openMonthlySet(context, userId, `${id}-set`);
+  if (!running) openMonthlySet(context, userId);
 }
 
-/** A pause without an end is how a membership is cancelled. */
+function planEvent(context: Context, uid: string, id: string, event: ScheduledEvent & { triggerAt: number }) {
+  context.tree.set(`ScheduledEvents/${uid}/${id}`, event);
+  context.later.plan('carry out event', uid, id, event.triggerAt);
+}
+
+/** A pause without an end is how a membership is cancelled; months that were paid ahead come first. */
 export function pauseMembership(
   context: Context,
   uid: string,
   { pauseDuration }: Partial<PauseRequest>,
 ): void {
   const now = context.now();
+  const membership = membershipOf(context, uid) ?? refuse(404, 'You are not a member yet.');
+  const { prepaidUntil = '' } = membership;
+  context.tree.set(`ScheduledEvents/${uid}`, null);
+  if (!pauseDuration && prepaidUntil > monthOf(now)) {
+    const triggerAt = chargeDate(dateOf(prepaidUntil), membership).getTime();
+    planEvent(context, uid, 'pause', { event: 'subscription-pause', triggerAt });
+    return;
+  }
   const end = pauseDuration ? now + pauseDuration * DAY : undefined;
-  const activation: ScheduledEvent | null = end ? { event: 'subscription-activate', triggerAt: end } : null;
   change(context, uid, { status: 'paused', pausedAt: now, pausedUntil: end });
-  context.tree.set(`ScheduledEvents/${uid}`, activation && { activation });
+  if (end) planEvent(context, uid, 'activation', { event: 'subscription-activate', triggerAt: end });
 }
 
-/** From now on the member pays on today's day of the month. */
+/** Who was paused pays on today's day of the month from now on. */
 export function unpauseMembership(context: Context, uid: string): Subscription {
   context.tree.set(`ScheduledEvents/${uid}`, null);
-  return change(context, uid, {
+  const membership = membershipOf(context, uid) ?? refuse(404, 'You are not a member yet.');
+  if (membership.status === 'active') return membership;
+  change(context, uid, {
     status: 'active',
     pausedAt: undefined,
     pausedUntil: undefined,
-    monthlyRecurrenceDay: new Date(context.now()).getUTCDate(),
+    monthlyRecurrenceDay: getDate(context.now()),
   });
+  openMonthlySet(context, uid);
+  return membershipOf(context, uid) as Subscription;
+}
+
+/** Unless the member has changed their mind since. */
+export function carryOutEvent(context: Context, uid: string, id: string): void {
+  const planned = eventsOf(context, uid)[id];
+  if (planned?.triggerAt !== context.now()) return;
+  if (planned.event === 'subscription-pause') pauseMembership(context, uid, {});
+  else unpauseMembership(context, uid);
 }

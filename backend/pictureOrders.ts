@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { DraftItem } from '../app/navigation/drafts/types';
 import type {
   PictureOrder,
@@ -40,30 +41,48 @@ function emptySlots(sku: string): Slots {
 export const draftsOf = ({ tree }: Context, uid: string) =>
   (tree.get(`Drafts/${uid}`) ?? {}) as Record<string, DraftItem>;
 
-/** Says in the member's drafts document which draft changed: the app loads that one. */
+/**
+ * Says in the member's drafts document which draft changed: the app loads that one. The number makes the same
+ * draft news each time, since nobody is told of a value that stayed as it was.
+ */
 function saveDraft({ tree, documents }: Context, uid: string, draft: DraftItem): void {
   tree.set(`Drafts/${uid}/${draft.draftId}`, draft);
-  documents.set(`drafts/${uid}`, { draftId: draft.draftId });
+  const number = Number(documents.get(`drafts/${uid}`)?.number ?? 0) + 1;
+  documents.set(`drafts/${uid}`, { draftId: draft.draftId, number });
 }
 
-function changeDraft(context: Context, uid: string, draftId: string, fields: Partial<DraftItem>): void {
+export function changeDraft(
+  context: Context,
+  uid: string,
+  draftId: string,
+  fields: Partial<DraftItem>,
+): void {
   const draft = draftsOf(context, uid)[draftId];
   const updatedAt = new Date(context.now()).toISOString();
   if (draft) saveDraft(context, uid, { ...draft, ...fields, updatedAt });
 }
 
-/** Only an order that was not sent yet can change. */
-export function changePictureOrder(
+/** Each change is newer than the last one: the app takes no other. */
+function savePictureOrder(context: Context, uid: string, order: PictureOrder): PictureOrder {
+  const saved = { ...order, updatedAt: Math.max(context.now(), order.updatedAt + 1) };
+  context.tree.set(nodeOf(uid, order.orderId), saved);
+  return saved;
+}
+
+const PRINTING = 'print picture order';
+
+/** Only an order that was not sent yet can change. What it holds already may be written again at any time. */
+function changePictureOrder(
   context: Context,
   uid: string,
   orderId: string,
   fields: Partial<PictureOrder>,
 ): PictureOrder {
   const old = findPictureOrder(context, uid, orderId);
-  if (old.status !== 'pending') refuse(409, 'This order was already sent.');
-  const order = { ...old, ...fields, updatedAt: context.now() };
-  context.tree.set(nodeOf(uid, orderId), order);
-  return order;
+  const changed = { ...old, ...fields };
+  const isSent = old.status !== 'pending' || context.later.isPlanned(PRINTING, uid, orderId);
+  if (!isSent) return savePictureOrder(context, uid, changed);
+  return isDeepStrictEqual(changed, old) ? old : refuse(409, 'This order was already sent.');
 }
 
 interface NewPictureOrder {
@@ -106,60 +125,97 @@ export function openPictureOrder(
   });
 }
 
-export function changeMetadata(context: Context, uid: string, orderId: string, fields: PictureOrderMetadata) {
-  const { metadata } = findPictureOrder(context, uid, orderId);
-  return changePictureOrder(context, uid, orderId, { metadata: { ...metadata, ...fields } });
+/** Metadata is laid over what is there. */
+export function describePictureOrder(
+  context: Context,
+  uid: string,
+  orderId: string,
+  { addressId, metadata }: { addressId?: string; metadata?: PictureOrderMetadata },
+): PictureOrder {
+  const old = findPictureOrder(context, uid, orderId);
+  return changePictureOrder(context, uid, orderId, {
+    ...(addressId && { addressId }),
+    // The set has a call of its own, which makes its slots.
+    metadata: { ...old.metadata, ...metadata, sku: old.metadata?.sku },
+  });
 }
 
 /** Photos of the old set are kept by the app, which fills the new slots with them. */
 export function changePackage(context: Context, uid: string, orderId: string, sku: string): PictureOrder {
-  const pictures = emptySlots(sku);
-  changeMetadata(context, uid, orderId, { sku });
+  const { metadata } = findPictureOrder(context, uid, orderId);
+  const fields = { metadata: { ...metadata, sku }, pictures: emptySlots(sku) };
+  const order = changePictureOrder(context, uid, orderId, fields);
   changeDraft(context, uid, orderId, { sku });
-  return changePictureOrder(context, uid, orderId, { pictures });
+  return order;
 }
 
+/** A slot that the set lacks is left out: it belongs to the set that the order had before. */
 export function fillSlots(
   context: Context,
   uid: string,
   orderId: string,
-  slots: PictureOrderPicture[],
-): void {
-  const { pictures } = findPictureOrder(context, uid, orderId);
-  const filled = Object.fromEntries(slots.map((slot) => [slot.pictureOrderPictureId, slot]));
-  changePictureOrder(context, uid, orderId, { pictures: { ...pictures, ...filled } });
+  slots: Partial<PictureOrderPicture>[],
+): PictureOrder {
+  const pictures = { ...findPictureOrder(context, uid, orderId).pictures };
+  for (const { pictureOrderPictureId: id = '', userPictureId, renderedRef, thumbnailRef } of slots) {
+    const slot = pictures[id];
+    if (!slot) continue;
+    pictures[id] = {
+      ...slot,
+      userPictureId: userPictureId ?? '',
+      renderedRef: renderedRef ?? '',
+      thumbnailRef: thumbnailRef ?? '',
+    };
+  }
+  return changePictureOrder(context, uid, orderId, { pictures });
 }
 
-export function emptyTheSlot(context: Context, uid: string, orderId: string, slotId: string): void {
-  const slot = findPictureOrder(context, uid, orderId).pictures?.[slotId];
-  if (slot) fillSlots(context, uid, orderId, [emptySlot(slot.templateId, slotId)]);
+/** The member has decided: the printer takes the order a little later. Sent twice, it is printed once. */
+export function submitPictureOrder(context: Context, uid: string, orderId: string): PictureOrder {
+  const order = findPictureOrder(context, uid, orderId);
+  if (order.status === 'rejected') refuse(409, 'This order was withdrawn.');
+  if (order.status === 'fulfilled' || context.later.isPlanned(PRINTING, uid, orderId)) return order;
+  const slots = Object.values(order.pictures ?? {});
+  if (slots.some(({ userPictureId }) => !userPictureId)) refuse(409, 'Some prints have no photo yet.');
+  context.later.plan(PRINTING, uid, orderId);
+  return order;
 }
 
-/** The order goes to the printer; an order that is sent twice is printed once. */
 export function printPictureOrder(context: Context, uid: string, orderId: string): void {
-  if (findPictureOrder(context, uid, orderId).status === 'fulfilled') return;
-  const { metadata, addressId } = changePictureOrder(context, uid, orderId, { status: 'fulfilled' });
+  const order = findPictureOrder(context, uid, orderId);
+  if (order.status !== 'pending') return;
+  savePictureOrder(context, uid, { ...order, status: 'fulfilled' });
   changeDraft(context, uid, orderId, { state: 'archived', status: 'inProduction' });
   addParcel(context, uid, {
     id: orderId,
     orderId,
     type: 'pictures',
-    status: 'inProduction',
-    packageId: metadata?.sku ?? '',
+    packageId: order.metadata?.sku ?? '',
     units: 1,
-    ...(addressId && { address: { addressId } }),
+    ...(order.addressId && { address: { addressId: order.addressId } }),
     metadata: { printId: orderId },
   });
 }
 
-/** The prints have arrived: the member is asked how they are. */
-export function markAsDelivered(context: Context, uid: string, orderId: string): void {
-  changeDraft(context, uid, orderId, { status: 'delivered' });
-  context.documents.set(`notifications/${orderId}-${uid}`, {
+/** A small book, which a month's set can be given up for. */
+const POCKET_BOOK = '604';
+
+/**
+ * The set is withdrawn and its draft leads to a new photo book, which names the set that its photos come from.
+ * Asked for twice, there is one book.
+ */
+export function turnIntoPhotoBook(context: Context, uid: string, orderId: string): { id: string } {
+  const draft = draftsOf(context, uid)[orderId] ?? refuse(404, 'We cannot find this order.');
+  if (draft.type === 'album') return { id: draft.editorId };
+  changePictureOrder(context, uid, orderId, { status: 'rejected' });
+  const id = crypto.randomUUID();
+  context.documents.set(`storiesV2/${id}`, {
     userId: uid,
-    topic: 'order-feedback',
-    status: 'pending',
-    createdAt: context.now(),
-    orderId,
+    title: '',
+    status: 'ready',
+    order: [],
+    metadata: { style: 'classic', pictureOrderId: orderId },
   });
+  changeDraft(context, uid, orderId, { type: 'album', editorId: id, sku: POCKET_BOOK });
+  return { id };
 }

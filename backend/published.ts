@@ -1,3 +1,4 @@
+import type { LayoutTemplate } from '../app/photoBooks/storyTemplates/types';
 import type { CategoryEntry } from '../app/shop/shop/types';
 import { version } from '../package.json';
 import type { Context } from './context';
@@ -11,18 +12,44 @@ const settings = {
   stories: { storySupportedVersion: 1, defaultAlbumProductPackage: '603' },
 };
 
-/** What everybody reads in the databases. `origin` is the address at which this run serves pictures. */
-export function publish({ tree, documents }: Context, origin: string): void {
+/** At 300 dots per inch. */
+const millimetres = (length: number) => Math.round((length * 300) / 25.4);
+
+/** A print with its white border, lying; a strip is a row of such prints. */
+function printTemplate(width: number, height: number, border: number, count = 1): LayoutTemplate {
+  const edge = millimetres(border);
+  const elements = Array.from({ length: count }, (_, place) => ({
+    id: `image-0${place + 1}`,
+    type: 'image' as const,
+    position: { top: edge, left: place * width + edge, width: width - 2 * edge, height: height - 2 * edge },
+  }));
+  const layout = { id: 'pdf-square', width: count * width, height, elements };
+  return { type: 'photo', active: true, category: 'prints', 'pdf-square': layout };
+}
+
+/** By print format; a mini print is the square one. */
+const printTemplates = {
+  xl: printTemplate(2398, 1795, 3),
+  medium: printTemplate(1795, 1205, 3),
+  square: printTemplate(1205, 1205, 3),
+  strip: printTemplate(653, 653, 2, 3),
+};
+
+/** What everybody reads in the databases. */
+export function publish({ url, tree, documents }: Context): void {
   const entries = categories.map((id, order): [string, CategoryEntry] => [
     id,
     {
       title: `category.${id}.title`,
       description: `category.${id}.description`,
-      thumb: `${origin}/api/products/${id}/picture.jpg`,
+      thumb: `${url}/api/products/${id}/picture.jpg`,
       order: order + 1,
     },
   ]);
   tree.set('ProductCategories', Object.fromEntries(entries));
+  for (const [format, template] of Object.entries(printTemplates)) {
+    documents.set(`templates/${format}`, { ...template });
+  }
   for (const [group, fields] of Object.entries(settings)) {
     const path = `appSettings/${group}`;
     if (!documents.get(path)) documents.set(path, fields);

@@ -30,12 +30,27 @@ export function ownMember(request: Request, context: Context, uid: string | unde
   return account.uid === uid ? account : refuse(403, 'This belongs to another member.');
 }
 
-/** The JSON body; an empty object when there is none. */
-export async function readBody<T extends object>(request: Request): Promise<Partial<T>> {
+async function readJson(request: Request): Promise<unknown> {
   const text = await request.req.text();
   try {
-    return text ? JSON.parse(text) : {};
+    return text ? JSON.parse(text) : undefined;
   } catch {
     return refuse(400, 'The request is not valid JSON.');
   }
+}
+
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The record in the body; an empty one when there is none. */
+export async function readBody<T extends object>(request: Request): Promise<Partial<T>> {
+  const body = (await readJson(request)) ?? {};
+  return isRecord(body) ? (body as Partial<T>) : refuse(400, 'The request is no record.');
+}
+
+/** The list of records in the body, each with a text in the field `id`, which becomes a step of a path. */
+export async function readList<T extends object>(request: Request, id: keyof T & string): Promise<T[]> {
+  const body = await readJson(request);
+  const isList =
+    Array.isArray(body) && body.every((item) => isRecord(item) && /^[^/]+$/.test(item[id] ?? ''));
+  return isList ? body : refuse(400, 'The request is no list of records.');
 }

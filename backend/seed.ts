@@ -1,13 +1,9 @@
+import { subMonths } from 'date-fns/subMonths';
+import type { PictureOrder } from '../app/pictureOrders/pictureorders/types';
+import type { UserPicture } from '../app/pictureOrders/userpictures/types';
 import type { Context } from './context';
 import { addMember } from './members';
-import { openMonthlySet } from './memberships';
-import {
-  changePictureOrder,
-  fillSlots,
-  findPictureOrder,
-  markAsDelivered,
-  printPictureOrder,
-} from './pictureOrders';
+import { describePictureOrder, fillSlots, pictureOrdersOf, printPictureOrder } from './pictureOrders';
 import { drawHolidayPhotos } from './pictures/landscape';
 import { fulfilOrder } from './shop/fulfilment';
 import { createOrder } from './shop/orders';
@@ -17,17 +13,13 @@ const DAY = 86_400_000;
 
 type Photos = Awaited<ReturnType<typeof drawHolidayPhotos>>;
 
-/** The same backend, some days ago. */
-const daysAgo = (days: number, context: Context): Context => ({
-  ...context,
-  now: () => context.now() - days * DAY,
-});
+/** The same backend at another time. */
+const at = (time: number, context: Context): Context => ({ ...context, now: () => time });
 
-function buy(context: Context, uid: string, sku: string, addressId: string): number {
+function buy(context: Context, uid: string, sku: string, addressId: string): void {
   const order = createOrder(context, uid, { products: { [sku]: 1 }, addressId });
-  pay(context, order, 'ideal');
+  pay(context, order, { paymentMethod: 'ideal' });
   fulfilOrder(context, uid, String(order.id));
-  return order.id;
 }
 
 function storePhotos({ files }: Context, folder: string, photos: Photos): void {
@@ -37,32 +29,38 @@ function storePhotos({ files }: Context, folder: string, photos: Photos): void {
   }
 }
 
-/** A set that has arrived, so that there is something to look at and to rate. */
-function sendSet(context: Context, uid: string, orderId: string, addressId: string, photos: Photos): void {
+/** Puts photos that are stored already into the first slots of a set. */
+function fill(
+  context: Context,
+  uid: string,
+  { orderId, pictures }: PictureOrder,
+  { photos, count }: { photos: Photos; count?: number },
+): void {
   const folder = `user/${uid}/userpictures`;
-  storePhotos(context, folder, photos);
-  const pictures = photos.map(({ name }) => ({
-    userPictureId: name.replace('.jpg', ''),
-    orderId,
-    originalRef: `${folder}/${name}`,
-    metadata: { width: 1200, height: 900 },
-  }));
-  for (const picture of pictures) {
+  const userPictures = photos.map(
+    ({ name }): UserPicture => ({
+      userPictureId: `${orderId}-${name.replace('.jpg', '')}`,
+      orderId,
+      originalRef: `${folder}/${name}`,
+      thumbnailRef: `${folder}/thumb_${name}`,
+      metadata: { width: 1200, height: 900 },
+    }),
+  );
+  for (const picture of userPictures) {
     context.tree.set(`UserPictures/${uid}/${picture.userPictureId}`, picture);
   }
-  const slots = Object.values(findPictureOrder(context, uid, orderId).pictures ?? {});
+  const slots = Object.values(pictures ?? {}).slice(0, count);
   const filled = slots.map((slot, place) => ({
     ...slot,
-    userPictureId: pictures[place % pictures.length]?.userPictureId ?? '',
+    userPictureId: userPictures[place % userPictures.length]?.userPictureId,
   }));
   fillSlots(context, uid, orderId, filled);
-  changePictureOrder(context, uid, orderId, { addressId });
-  printPictureOrder(context, uid, orderId);
-  markAsDelivered(context, uid, orderId);
 }
 
-/** The member a newcomer signs in as: five weeks with Fotella, and this month's photos still to choose. */
+/** The member a newcomer signs in as: four months with Fotella, and this month's photos still to choose. */
 export async function seedDemoMember(context: Context): Promise<void> {
+  // Drawn before anything is written: a stop on the way leaves no half of this member.
+  const photos = await drawHolidayPhotos();
   const { uid } = await addMember(context, {
     email: 'demo@fotella.test',
     password: 'photos4ever',
@@ -81,12 +79,21 @@ export async function seedDemoMember(context: Context): Promise<void> {
   };
   context.tree.set(`Addresses/${uid}/${address.addressId}`, address);
   context.tree.merge(`user/${uid}/metadata`, { activeAddress: address.addressId });
+  storePhotos(context, `user/${uid}/userpictures`, photos);
+  storePhotos(context, `shared/${uid}`, photos.slice(0, 3));
 
-  const photos = await drawHolidayPhotos();
-  const start = daysAgo(35, context);
-  const firstOrder = buy(start, uid, '2', address.addressId);
-  sendSet(start, uid, `${firstOrder}-set`, address.addressId, photos);
-  buy(daysAgo(20, context), uid, '720', address.addressId);
-  openMonthlySet(context, uid, `${firstOrder}-set-2`);
-  storePhotos(context, `shared/${uid}`, photos);
+  const now = context.now();
+  buy(at(subMonths(now, 4).getTime(), context), uid, '2', address.addressId);
+  buy(at(now - 20 * DAY, context), uid, '720', address.addressId);
+  // The months since have brought their sets.
+  context.later.catchUp();
+  const sets = Object.values(pictureOrdersOf(context, uid)).sort((a, b) => a.createdAt - b.createdAt);
+  const halfFilled = sets.at(-2);
+  for (const set of sets.slice(0, -2)) {
+    const then = at(set.createdAt + 5 * DAY, context);
+    fill(then, uid, set, { photos });
+    describePictureOrder(then, uid, set.orderId, { addressId: address.addressId });
+    printPictureOrder(then, uid, set.orderId);
+  }
+  if (halfFilled) fill(context, uid, halfFilled, { photos, count: 5 });
 }

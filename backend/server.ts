@@ -5,6 +5,7 @@ import { createAdaptorServer, type HttpBindings } from '@hono/node-server';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
+import { albums } from './albums/service';
 import type { Context } from './context';
 import { createFaults } from './faults';
 import { serveLive } from './live';
@@ -52,6 +53,7 @@ const services: [base: string, service: Service][] = [
   ['/cloud/account-sheets', accountSheets],
   ['/cloud/files', files],
   ['/cloud/places', placeSearch],
+  ['/cloud/samples', albums],
   ['/cloud', databases],
 ];
 const serviceBases =
@@ -87,8 +89,8 @@ function createApp(context: Context) {
   return app;
 }
 
-/** Resolves with the address once requests are answered. */
-export async function listen(context: Context, port: number): Promise<string> {
+/** Resolves once requests are answered at `context.url`. */
+export async function listen(context: Context, port: number): Promise<void> {
   const server = createAdaptorServer({ fetch: createApp(context).fetch }) as Server;
   server.listen(port, 'localhost');
   try {
@@ -101,6 +103,6 @@ export async function listen(context: Context, port: number): Promise<string> {
         : `Port ${port} cannot be used: ${message}.`,
     );
   }
+  context.url = `http://localhost:${(server.address() as AddressInfo).port}`;
   serveLive(server, context);
-  return `http://localhost:${(server.address() as AddressInfo).port}`;
 }

@@ -3,6 +3,7 @@ import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import type { Socket } from 'node:net';
 import { join } from 'node:path';
+import type { Session } from '../app/platform/cloud/types';
 import type { Account } from './accounts';
 import { buildConfig } from './buildConfig';
 import type { Waits } from './context';
@@ -68,15 +69,34 @@ export async function startBackend({ demo = false } = {}) {
     return answer.json();
   }
 
-  /** Ends the process and keeps its data. */
-  async function halt(): Promise<void> {
+  /** Ends the process and keeps its data: with "SIGKILL" what it has written by then. */
+  async function halt(signal?: NodeJS.Signals): Promise<void> {
     if (child.exitCode !== null || child.signalCode !== null) return;
-    child.kill();
+    child.kill(signal);
     await once(child, 'exit');
+  }
+
+  /** A new member without an account, and requests in their name below the backend's address. */
+  async function guest() {
+    const signIn = async (way: string, body?: object): Promise<Session> => {
+      const answer = await fetch(`${url}/cloud/auth/${way}`, { method: 'POST', body: JSON.stringify(body) });
+      return answer.json();
+    };
+    const { uid, refreshToken } = await signIn('anonymous');
+    const request = async (method: string, path: string, body?: unknown) => {
+      // The clock may have moved since the last one.
+      const { idToken } = await signIn('refresh', { refreshToken });
+      const headers = { Authorization: `Bearer ${idToken}` };
+      const reply = await fetch(`${url}/${path}`, { method, headers, body: JSON.stringify(body) });
+      const text = await reply.text();
+      return { status: reply.status, data: reply.ok ? JSON.parse(text) : text };
+    };
+    return { uid, request };
   }
 
   return {
     url,
+    guest,
     /** What the page is told by this backend. */
     config,
     /** Everything it printed, links of sent mails among it. */

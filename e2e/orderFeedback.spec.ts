@@ -6,8 +6,12 @@ import { device, startApp } from './device';
 const robin = { email: 'demo@fotella.test', password: 'photos4ever' };
 
 let backend: TestBackend;
+/** The order that was delivered last. */
+let orderId: string;
 test.beforeEach(async () => {
   backend = await startBackend({ demo: true });
+  const questions = await backend.read<Record<string, { orderId: string }>>('tables/documents/notifications');
+  orderId = Object.values(questions)[0]?.orderId ?? '';
 });
 test.afterEach(() => backend.stop());
 
@@ -23,7 +27,7 @@ test('a member says what was wrong with an order, and is not asked again', async
   await startApp(page, backend, { as: robin });
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('radio', { name: '2 / 5' }).click();
-  await expect.poll(ratings).toEqual({ '1001-set': { orderId: '1001-set', rating: 2 } });
+  await expect.poll(ratings).toEqual({ [orderId]: { orderId, rating: 2 } });
 
   for (const reason of ['Order was damaged', 'Order not received', 'Order was damaged']) {
     await sheet.getByRole('checkbox', { name: reason }).click();
@@ -35,7 +39,7 @@ test('a member says what was wrong with an order, and is not asked again', async
   await sheet.getByRole('button', { name: 'Continue' }).click();
   await expect(sheet).toContainText('Your feedback is valuable');
   expect(Object.values(await ratings())).toEqual([
-    { orderId: '1001-set', rating: 2, reason: ['not_received'], comment: 'The envelope was empty.' },
+    { orderId, rating: 2, reason: ['not_received'], comment: 'The envelope was empty.' },
   ]);
 
   await sheet.getByRole('button', { name: 'Continue' }).click();
@@ -48,17 +52,17 @@ test('the next order waits its turn, and nobody is asked on the page for ratings
   const sheet = page.getByRole('dialog');
   await expect(sheet).toBeVisible();
   const [first] = Object.values(await backend.read<Record<string, object>>('tables/documents/notifications'));
-  const ask = (orderId: string) =>
-    backend.write(`documents/notifications/${orderId}`, { ...first, status: 'pending', orderId });
-  const hasAskedFor = (orderId: string) =>
-    expect.poll(async () => JSON.stringify(await device(page, 'events'))).toContain(`"orderId":"${orderId}"`);
+  const ask = (id: string) =>
+    backend.write(`documents/notifications/${id}`, { ...first, status: 'pending', orderId: id });
+  const hasAskedFor = (id: string) =>
+    expect.poll(async () => JSON.stringify(await device(page, 'events'))).toContain(`"orderId":"${id}"`);
 
   await ask('second');
   await hasAskedFor('second');
   await sheet.getByRole('radio', { name: '5 / 5' }).click();
-  await expect.poll(async () => Object.keys(await ratings())).toEqual(['1001-set']);
+  await expect.poll(async () => Object.keys(await ratings())).toEqual([orderId]);
 
-  await device(page, 'go', 'OrderFeedback', { orderId: '1001-set' });
+  await device(page, 'go', 'OrderFeedback', { orderId });
   await expect(sheet).toBeHidden();
   await ask('0-third');
   await hasAskedFor('0-third');

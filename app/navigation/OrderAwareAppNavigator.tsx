@@ -4,8 +4,7 @@ import { setOnboardingGoal, updatedOnboardingProductChoice } from '@/core/app/sl
 import { notificationsData } from '@/core/backend/cloudData';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { OrderContext } from '@/pictureOrders/OrderContext';
-import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
+import { OrderContext, type OrderInWork } from '@/pictureOrders/OrderContext';
 import { go } from './go';
 import { initialNavigation, resetInitialNavigation } from './initialNavigation';
 import { setNotifications } from './notifications/slice';
@@ -51,7 +50,7 @@ function useLiveNotifications(): void {
 /** What a member sees, and a person whom a link lets in. */
 export function OrderAwareAppNavigator() {
   const dispatch = useAppDispatch();
-  const [order, setOrder] = useState<Partial<PictureOrder> | undefined>({});
+  const [order, setOrder] = useState<OrderInWork | undefined>({});
   const orderInWork = useMemo(() => ({ order, setOrder }), [order]);
   useInitialAction();
   useLiveNotifications();

@@ -5,10 +5,10 @@ import { selectOnboardingGoal, setDeviceCountryCode, updateAppSessionStartTime }
 import { deviceCountry } from '@/core/device/deviceCountry';
 import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
+import { getStoryTemplates } from '@/photoBooks/storyTemplates/operations';
 import { appState } from '@/platform/appState';
-import { buildConfig } from '@/platform/buildConfig';
 import { googleSignIn } from '@/platform/googleSignIn';
-import { messaging, monitoring } from '@/platform/watchers';
+import { monitoring } from '@/platform/watchers';
 import { getAppSettings } from '@/support/appSettings/operations';
 import { offerQuickActions } from './links/quickActions';
 
@@ -17,14 +17,6 @@ const report = (error: unknown) => monitoring.capture(error);
 async function findDeviceCountry(): Promise<void> {
   const { code } = await deviceCountry.getCountryCode(deviceCountry.TYPE_CONFIGURATION);
   if (code) store.dispatch(setDeviceCountryCode(code));
-}
-
-function setUpCustomerMessaging(): void {
-  const siteId = buildConfig.get('CUSTOMERIO_SITEID_FOTELLA');
-  const apiKey = buildConfig.get('CUSTOMERIO_APIKEY');
-  if (siteId && apiKey && buildConfig.get('CUSTOMERIO_ORGANIZATION_ID')) {
-    messaging.initialise({ siteId, apiKey, region: 'EU', inAppMessages: true });
-  }
 }
 
 function reportReturns(): () => void {
@@ -41,6 +33,7 @@ function startVisit(userId: string): void {
   const goal = selectOnboardingGoal(store.getState());
   if (goal) trackEvent('user_onboarding_goal_selection_x', { selection: goal, userId });
   store.dispatch(getAppSettings());
+  store.dispatch(getStoryTemplates());
 }
 
 /** What begins with the app and with each change of member, in this order and after the first screen is drawn. */
@@ -53,7 +46,6 @@ export function useAppStart(): void {
     if (userId) googleSignIn.signInSilently().catch(() => {});
   }, [userId]);
   useEffect(() => offerQuickActions(userId !== ''), [userId]);
-  useEffect(setUpCustomerMessaging, []);
   useEffect(() => {
     requestTrackingStatus().catch(report);
     return reportReturns();

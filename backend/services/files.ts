@@ -1,6 +1,6 @@
 import type { FileInfo } from '../../app/platform/cloud/types';
 import { mayReadFiles, mayUseFiles } from '../access';
-import { cleanPath, type StoredFile } from '../files';
+import { cleanPath, type StoredFile, thumbnailOf } from '../files';
 import { refuse, type Service, signedIn } from '../requests';
 
 const NOT_FOUND = 'storage/object-not-found';
@@ -30,7 +30,7 @@ export const files: Service = (routes, context) => {
     return c.json(file ? describe(new URL(c.req.url).origin, path, file) : null);
   });
 
-  routes.get('/list/:path{.*}', async (c) => c.json(await stored.list(allowed(c, mayReadFiles))));
+  routes.get('/list/:path{.*}', (c) => c.json(stored.list(allowed(c, mayReadFiles))));
 
   routes.get('/content/:path{.*}', (c) => {
     const path = cleanPath(c.req.param('path')) ?? '';
@@ -49,7 +49,7 @@ export const files: Service = (routes, context) => {
     const path = allowed(c, mayUseFiles);
     const type = c.req.header('content-type') ?? 'application/octet-stream';
     const file = stored.put(path, Buffer.from(await c.req.arrayBuffer()), type);
-    if (hasThumbnail(path)) later.plan('thumbnail', path);
+    if (hasThumbnail(path)) later.plan('thumbnail', path.split('/')[1] ?? '', path);
     return c.json(describe(new URL(c.req.url).origin, path, file));
   });
 
@@ -58,13 +58,15 @@ export const files: Service = (routes, context) => {
     return c.json({});
   });
 
-  later.on('thumbnail', async (path) => {
+  later.on('thumbnail', async ({ id: path }) => {
     const file = stored.get(path);
     const bytes = stored.read(path);
     if (!file || !bytes) return;
     const { default: sharp } = await import('sharp');
     const small = await sharp(bytes).rotate().resize(THUMBNAIL).toBuffer();
-    stored.put(path.replace(/[^/]*$/, 'thumb_$&'), small, file.contentType);
+    // Deleted in the meantime, or replaced by a photo that gets its own.
+    if (stored.get(path) !== file) return;
+    stored.put(thumbnailOf(path), small, file.contentType);
   });
 };
 

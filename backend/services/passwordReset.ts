@@ -1,6 +1,6 @@
 import { html } from 'hono/html';
 import type { Account } from '../accounts';
-import { SHORTEST_PASSWORD } from '../passwords';
+import { hashPassword, SHORTEST_PASSWORD } from '../passwords';
 import { readBody, refuse, type Service } from '../requests';
 
 const HOUR = 3_600_000;
@@ -19,7 +19,9 @@ const page = (content: unknown) => html`<!doctype html>
 </html>`;
 
 /** Nobody sends mail here: the link that a mail would hold is written to the log. */
-export const passwordReset: Service = (routes, { accounts, signing }) => {
+export const passwordReset: Service = (routes, context) => {
+  const { accounts, signing } = context;
+
   function accountOf(code = ''): Account | undefined {
     const claims = signing.read<{ resetOf: string; era: number }>(code);
     const account = accounts.get(claims?.resetOf ?? '');
@@ -30,7 +32,9 @@ export const passwordReset: Service = (routes, { accounts, signing }) => {
     const { email = '' } = await readBody<{ email: string }>(c);
     const account = accounts.byEmail(email) ?? refuse(400, 'auth/user-not-found');
     const code = signing.sign({ resetOf: account.uid, era: account.era }, HOUR);
-    console.log(`Mail to ${account.email}: choose a new password at ${c.req.url}?code=${code}`);
+    // Not the address of the request: whoever asks would choose where the link leads.
+    const link = `${context.url}${c.req.path}?code=${code}`;
+    console.log(`Mail to ${account.email}: choose a new password at ${link}`);
     return c.json({});
   });
 
@@ -54,7 +58,7 @@ export const passwordReset: Service = (routes, { accounts, signing }) => {
     if (!account || typeof password !== 'string' || password.length < SHORTEST_PASSWORD) {
       return c.html(page(html`<p>The password was not changed. Ask for a new link in the app.</p>`), 400);
     }
-    await accounts.setPassword(account.uid, password);
+    accounts.setPassword(account.uid, await hashPassword(password));
     accounts.endSessions(account.uid);
     return c.html(page(html`<p>Your new password is saved. You can sign in with it in the app.</p>`));
   });

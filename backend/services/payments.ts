@@ -1,4 +1,5 @@
 import type {
+  Amount,
   PaymentData,
   PaymentDetails,
   PaymentMethod,
@@ -8,9 +9,8 @@ import type {
 import type { CheckoutOrder } from '../../app/shop/shop/types';
 import type { Context } from '../context';
 import { ownMember, readBody, refuse, type Service } from '../requests';
-import { fulfilOrder } from '../shop/fulfilment';
 import { cartOf, changeOrder, ownOrder } from '../shop/orders';
-import { pay, paymentOf } from '../shop/payments';
+import { pay, paymentOf, priceAgain } from '../shop/payments';
 
 const methods: PaymentMethod[] = [
   { type: 'ideal', name: 'iDEAL' },
@@ -19,29 +19,34 @@ const methods: PaymentMethod[] = [
   { type: 'paypal', name: 'PayPal' },
 ];
 
+const HOUR = 3_600_000;
+
 interface ForOrder {
   orderId: number | string;
   returnUrl?: string;
 }
 
-/** Prices the order again: a gift code may have been used elsewhere since. */
-function openSession(
-  context: Context,
-  order: CheckoutOrder,
-  changes: Parameters<typeof changeOrder>[2] = {},
-): PaymentSession {
-  const { id, totalToCharge, currency, countryCode } = changeOrder(context, order, changes);
+/** Asks for the money of an order at the price that it shows. */
+function openSession({ signing }: Context, order: CheckoutOrder): PaymentSession {
+  const { id, totalToCharge, currency, countryCode } = order;
+  const amount = { value: totalToCharge, currency };
   return {
-    id: `session-${id}-${totalToCharge}`,
-    sessionData: String(id),
-    amount: { value: totalToCharge, currency },
+    id: crypto.randomUUID(),
+    sessionData: signing.sign({ amount }, HOUR),
+    amount,
     countryCode,
     reference: String(id),
   };
 }
 
-/** Payments of shop orders. Nothing outside is asked: every payment that names a method is authorised. */
+/** Payments of shop orders. Nothing outside is asked: a payment ends as it is told to, and well by itself. */
 export const payments: Service = (routes, context) => {
+  // Nobody hears of a payment that a stop could still undo.
+  routes.use('/checkout/*', async (_, next) => {
+    await next();
+    context.data.save();
+  });
+
   routes.post('/checkout/paymentMethods', async (c) => {
     ownOrder(c, context, (await readBody<ForOrder>(c)).orderId);
     return c.json({ adyen: { paymentMethods: methods } });
@@ -49,17 +54,24 @@ export const payments: Service = (routes, context) => {
 
   routes.post('/checkout/session', async (c) => {
     const { orderId, returnUrl } = await readBody<ForOrder>(c);
-    return c.json({ ...openSession(context, ownOrder(c, context, orderId)), returnUrl });
+    const order = priceAgain(context, ownOrder(c, context, orderId));
+    return c.json({ ...openSession(context, order), returnUrl });
   });
 
   routes.post('/checkout/payment', async (c) => {
-    const { orderId, paymentMethod } = await readBody<PaymentData>(c);
+    const { orderId, sessionData, paymentMethod, resultCode } = await readBody<PaymentData>(c);
     const order = ownOrder(c, context, orderId);
-    if (!methods.some(({ type }) => type === paymentMethod?.type))
-      refuse(400, 'This payment method is unknown.');
+    const method = methods.find(({ type }) => type === paymentMethod?.type);
+    if (!method) return refuse(400, 'This payment method is unknown.');
     if (order.products.length === 0) refuse(400, 'There is nothing to pay.');
-    const { resultCode } = pay(context, order, paymentMethod?.type ?? '');
-    const result: PaymentResult = { resultCode, pspReference: String(order.id) };
+    const session = context.signing.read<{ amount: Amount }>(sessionData ?? '');
+    if (sessionData && !session) refuse(410, 'This took too long. Please start the payment again.');
+    const payment = pay(context, order, {
+      paymentMethod: method.type,
+      resultCode,
+      agreed: session?.amount,
+    });
+    const result: PaymentResult = { resultCode: payment.resultCode, pspReference: String(order.id) };
     return c.json(result);
   });
 
@@ -72,20 +84,15 @@ export const payments: Service = (routes, context) => {
   });
 
   routes.post('/checkout/free', async (c) => {
-    const order = ownOrder(c, context, (await readBody<ForOrder>(c)).orderId);
+    const order = priceAgain(context, ownOrder(c, context, (await readBody<ForOrder>(c)).orderId));
     if (order.products.length === 0 || order.totalToCharge > 0) return c.json({ status: order.status });
-    pay(context, order, 'prepaid');
+    pay(context, order, { paymentMethod: 'prepaid' });
     return c.json({ status: 'fulfilled' });
   });
 
   routes.get('/payments/order/:id', (c) =>
     c.json(paymentOf(context, ownOrder(c, context, c.req.param('id')))),
   );
-
-  context.later.on('fulfil shop order', (id) => {
-    const [uid = '', orderId = ''] = id.split('/');
-    fulfilOrder(context, uid, orderId);
-  });
 };
 
 interface ForCart {
@@ -100,6 +107,6 @@ export const cartPayments: Service = (routes, context) => {
     const { shopperReference, discountCode, metadata } = await readBody<ForCart>(c);
     const { uid } = ownMember(c, context, shopperReference);
     const cart = cartOf(context, uid) ?? refuse(404, 'There is nothing to pay.');
-    return c.json(openSession(context, cart, { discountCode, metadata }));
+    return c.json(openSession(context, changeOrder(context, cart, { discountCode, metadata })));
   });
 };

@@ -4,17 +4,17 @@ import type {
   PictureOrderPicture,
 } from '../../app/pictureOrders/pictureorders/types';
 import {
-  changeMetadata,
   changePackage,
-  changePictureOrder,
+  describePictureOrder,
   draftsOf,
-  emptyTheSlot,
   fillSlots,
   findPictureOrder,
   pictureOrdersOf,
-  printPictureOrder,
+  submitPictureOrder,
+  turnIntoPhotoBook,
 } from '../pictureOrders';
-import { ownMember, readBody, refuse, type Service, signedIn } from '../requests';
+import { ownMember, readBody, readList, refuse, type Service, signedIn } from '../requests';
+import { isPaid } from '../shop/orders';
 
 /** The member's sets of prints, and the drafts that lead to them. */
 export const pictureOrders: Service = (routes, context) => {
@@ -22,9 +22,8 @@ export const pictureOrders: Service = (routes, context) => {
 
   routes.get('/pictureOrders/:uid', (c) => c.json(Object.values(pictureOrdersOf(context, memberOf(c)))));
 
-  // Photo books are not served yet, and the photos of the set must not get lost.
-  routes.get('/pictureOrders/convertToPhotobook/:uid/:id', () =>
-    refuse(409, 'A photo set cannot become a photo book yet.'),
+  routes.get('/pictureOrders/convertToPhotobook/:uid/:id', (c) =>
+    c.json(turnIntoPhotoBook(context, memberOf(c), c.req.param('id'))),
   );
 
   routes.get('/pictureOrders/:uid/:id', (c) =>
@@ -32,22 +31,21 @@ export const pictureOrders: Service = (routes, context) => {
   );
 
   routes.put('/pictureOrders/:uid/:id', async (c) => {
-    const { addressId, metadata = {} } = await readBody<PictureOrder>(c);
-    const [uid, id] = [memberOf(c), c.req.param('id')];
-    const order = changeMetadata(context, uid, id, metadata);
-    return c.json(addressId ? changePictureOrder(context, uid, id, { addressId }) : order);
+    const fields = await readBody<PictureOrder>(c);
+    return c.json(describePictureOrder(context, memberOf(c), c.req.param('id'), fields));
   });
 
   routes.put('/pictureOrders/:uid/:id/metadata', async (c) => {
-    const fields = await readBody<PictureOrderMetadata>(c);
-    return c.json(changeMetadata(context, memberOf(c), c.req.param('id'), fields));
+    const metadata = await readBody<PictureOrderMetadata>(c);
+    return c.json(describePictureOrder(context, memberOf(c), c.req.param('id'), { metadata }));
   });
 
+  // With the id of a slot it empties that one.
   routes.put('/pictureOrders/:uid/:id/pictures/:slot{[^/]*}', async (c) => {
     const uid = memberOf(c);
     const { id, slot } = c.req.param();
-    if (slot) emptyTheSlot(context, uid, id, slot);
-    else fillSlots(context, uid, id, (await readBody<PictureOrderPicture[]>(c)) as PictureOrderPicture[]);
+    if (slot) fillSlots(context, uid, id, [{ pictureOrderPictureId: slot }]);
+    else fillSlots(context, uid, id, await readList<PictureOrderPicture>(c, 'pictureOrderPictureId'));
     return c.json(Object.values(findPictureOrder(context, uid, id).pictures ?? {}));
   });
 
@@ -58,14 +56,8 @@ export const pictureOrders: Service = (routes, context) => {
 
   routes.put('/pictureOrders/:uid/:id/submit', (c) => {
     const [uid, id] = [memberOf(c), c.req.param('id')];
-    const order = findPictureOrder(context, uid, id);
-    context.later.plan('print picture order', `${uid}/${id}`);
-    return c.json(order);
-  });
-
-  context.later.on('print picture order', (path) => {
-    const [uid = '', id = ''] = path.split('/');
-    printPictureOrder(context, uid, id);
+    if (!isPaid(context, uid, id)) refuse(402, 'This order is not paid yet.');
+    return c.json(submitPictureOrder(context, uid, id));
   });
 
   routes.get('/drafts/list/:uid', (c) => c.json(Object.values(draftsOf(context, memberOf(c)))));

@@ -16,6 +16,7 @@ export const testing =
 
     routes.post('/waits', async (c) => {
       Object.assign(waits, await readBody<Waits>(c));
+      await context.later.catchUp();
       return c.json({});
     });
 

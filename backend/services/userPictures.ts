@@ -1,5 +1,6 @@
 import type { UserPicture } from '../../app/pictureOrders/userpictures/types';
-import { ownMember, readBody, type Service } from '../requests';
+import { thumbnailOf } from '../files';
+import { ownMember, readBody, readList, type Service } from '../requests';
 
 /** The originals of the photos in picture orders; the files themselves go to file storage. */
 export const userPictures: Service = (routes, context) => {
@@ -13,8 +14,14 @@ export const userPictures: Service = (routes, context) => {
 
   routes.post('/userPictures/:uid', async (c) => {
     const { uid } = ownMember(c, context, c.req.param('uid'));
-    const pictures = (await readBody<UserPicture[]>(c)) as UserPicture[];
-    for (const picture of pictures) tree.set(`UserPictures/${uid}/${picture.userPictureId}`, picture);
+    const pictures = await readList<UserPicture>(c, 'userPictureId');
+    for (const picture of pictures) {
+      const { userPictureId, originalRef } = picture;
+      tree.set(`UserPictures/${uid}/${userPictureId}`, {
+        ...picture,
+        thumbnailRef: thumbnailOf(originalRef),
+      });
+    }
     return c.json(pictures);
   });
 

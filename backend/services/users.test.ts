@@ -7,29 +7,14 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
-async function signIn() {
-  const answer = await fetch(`${backend.config.CLOUD_URL}/auth/anonymous`, { method: 'POST' });
-  return answer.json();
-}
-
-async function ask(method: string, path: string, idToken?: string, body?: object) {
-  const answer = await fetch(`${backend.config.FOTELLA_API}/${path}`, {
-    method,
-    headers: idToken ? { authorization: `Bearer ${idToken}` } : {},
-    body: body && JSON.stringify(body),
-  });
-  const text = await answer.text();
-  return { status: answer.status, data: answer.ok ? JSON.parse(text) : text };
-}
-
 test('a new member has a record without a profile until the app writes one', async () => {
-  const { uid, idToken } = await signIn();
-  const { data } = await ask('GET', `users/${uid}`, idToken);
+  const { uid, request } = await backend.guest();
+  const { data } = await request('GET', `api/users/${uid}`);
   expect(data).toMatchObject({ metadata: { activeAddress: '' }, optin: { optinTerms: false } });
   expect(data.profile).toBeUndefined();
 
-  await ask('POST', `users/${uid}/profile`, idToken, { countryCode: 'NL', name: 'Robin' });
-  const changed = await ask('PUT', `users/${uid}/profile`, idToken, {
+  await request('POST', `api/users/${uid}/profile`, { countryCode: 'NL', name: 'Robin' });
+  const changed = await request('PUT', `api/users/${uid}/profile`, {
     name: 'Kim',
     uid: 'x',
     email: 'x@y.z',
@@ -40,21 +25,23 @@ test('a new member has a record without a profile until the app writes one', asy
 });
 
 test('a record is for its member alone', async () => {
-  const [{ uid }, { idToken }] = [await signIn(), await signIn()];
-  expect(await ask('GET', `users/${uid}`)).toEqual({ status: 401, data: 'Please sign in again.' });
-  expect(await ask('GET', `users/${uid}`, 'no.token')).toMatchObject({ status: 401 });
-  expect(await ask('GET', 'users/')).toMatchObject({ status: 401 });
-  expect(await ask('PUT', `users/${uid}/profile`, idToken, {})).toMatchObject({ status: 403 });
+  const [{ uid }, { request }] = [await backend.guest(), await backend.guest()];
+  const withToken = (authorization: string, path: string) =>
+    fetch(`${backend.url}/api/${path}`, { headers: { authorization } });
+  expect(await (await withToken('', `users/${uid}`)).text()).toBe('Please sign in again.');
+  expect((await withToken('Bearer no.token', `users/${uid}`)).status).toBe(401);
+  expect((await withToken('', 'users/')).status).toBe(401);
+  expect((await request('PUT', `api/users/${uid}/profile`, {})).status).toBe(403);
 });
 
 test('faults are done as ordered, and only as often', async () => {
-  const { uid, idToken } = await signIn();
-  const get = () => ask('GET', `users/${uid}`, idToken);
+  const { uid, request } = await backend.guest();
+  const get = () => request('GET', `api/users/${uid}`);
   await backend.fault({ method: 'GET', path: '/api/users', status: 503, times: 2 });
   expect([(await get()).status, (await get()).status, (await get()).status]).toEqual([503, 503, 200]);
 
   await backend.fault({ path: '/profile', cutAnswer: true });
-  await expect(ask('PUT', `users/${uid}/profile`, idToken, { name: 'Kim' })).rejects.toThrow();
+  await expect(request('PUT', `api/users/${uid}/profile`, { name: 'Kim' })).rejects.toThrow();
   expect((await get()).data.profile.name).toBe('Kim');
 
   await backend.fault({ path: '/api/users', answer: { order: 'changed' } });

@@ -1,7 +1,7 @@
 import type { NewUser, UserProfileData } from '../../app/account/user/types';
 import type { Account } from '../accounts';
-import { addMember, readMember, removeMember, writeProfile } from '../members';
-import { decipher, SHORTEST_PASSWORD } from '../passwords';
+import { addMember, freeAddress, readMember, removeMember, writeProfile } from '../members';
+import { decipher, hashPassword, SHORTEST_PASSWORD } from '../passwords';
 import { ownMember, readBody, refuse, type Service } from '../requests';
 
 const longEnough = (password = '') =>
@@ -12,15 +12,6 @@ const longEnough = (password = '') =>
 /** The member's record. While nobody is signed in the app asks with an empty uid. */
 export const users: Service = (routes, context) => {
   const { accounts, secrets } = context;
-
-  /** The address, unless it is none or somebody else's. */
-  function freeAddress(email = '', uid?: string): string {
-    if (!/^\S+@\S+\.\S+$/.test(email.trim())) refuse(400, 'This is not an e-mail address.');
-    const owner = accounts.byEmail(email);
-    return owner && owner.uid !== uid
-      ? refuse(409, 'This e-mail address already has an account.')
-      : email.trim();
-  }
 
   routes.get('/users/:uid{[^/]*}', (c) => {
     const { uid } = ownMember(c, context, c.req.param('uid'));
@@ -42,7 +33,7 @@ export const users: Service = (routes, context) => {
 
   routes.post('/users/:uid/change-email', async (c) => {
     const { uid } = ownMember(c, context, c.req.param('uid'));
-    const email = freeAddress((await readBody<NewUser>(c)).email, uid);
+    const email = freeAddress(context, (await readBody<NewUser>(c)).email, uid);
     accounts.setEmail(uid, email);
     writeProfile(context, accounts.get(uid) as Account, {});
     return c.json({ email });
@@ -50,10 +41,9 @@ export const users: Service = (routes, context) => {
 
   routes.post('/users', async (c) => {
     const { password = '', optinTerms = false, optinMarketing = false, ...user } = await readBody<NewUser>(c);
-    const email = freeAddress(user.email);
     const account = await addMember(context, {
       ...user,
-      email,
+      email: user.email ?? '',
       password: longEnough(decipher(password, secrets.crypto)),
     });
     context.tree.set(`user/${account.uid}/optin`, { optinTerms, optinMarketing });
@@ -62,7 +52,7 @@ export const users: Service = (routes, context) => {
 
   routes.put('/auth/:uid', async (c) => {
     const { uid } = ownMember(c, context, c.req.param('uid'));
-    await accounts.setPassword(uid, longEnough((await readBody<NewUser>(c)).password));
+    accounts.setPassword(uid, await hashPassword(longEnough((await readBody<NewUser>(c)).password)));
     return c.json({});
   });
 

@@ -1,8 +1,9 @@
 import { HTTPException } from 'hono/http-exception';
 import type { CouponRefusal, CouponVerification } from '../../app/subscriptions/coupons/types';
 import type { Context } from '../context';
+import { membershipOf } from '../memberships';
 
-interface Coupon extends CouponVerification {
+export interface Coupon extends CouponVerification {
   expired?: true;
   /** A gift: worth its money once. */
   gift?: true;
@@ -26,7 +27,14 @@ function refuse(status: 403 | 404 | 409 | 410, code: CouponRefusal['code'], mess
 }
 
 const members = ({ table }: Context) => table<string>('referralCodes');
+const giftCodes = ({ table }: Context) => table<Coupon>('giftCodes');
 const usedGifts = ({ table }: Context) => table<string>('usedGifts');
+
+const find = (context: Context, code: string) =>
+  giftCodes(context).get(code) ?? coupons.find((known) => known.code === code);
+
+export const saveGiftCode = (context: Context, gift: Omit<CouponVerification, 'discountType'>) =>
+  giftCodes(context).set(gift.code, { ...gift, discountType: 'fixed', gift: true });
 
 /** The code with which a member invites others. */
 export function referralCode(context: Context, uid: string): string {
@@ -36,22 +44,25 @@ export function referralCode(context: Context, uid: string): string {
 }
 
 /** What a code is worth to a member, or to anybody. A code that is worth nothing ends the request. */
-export function verifyCoupon(context: Context, typed: string, uid?: string): Coupon {
+export function verifyCoupon(context: Context, typed: string, uid = ''): Coupon {
   const code = typed.trim().toUpperCase();
   const inviter = members(context).get(code);
   if (inviter && inviter === uid) refuse(403, 'PERMISSION_DENIED', 'This is your own code.');
-  if (inviter && context.accounts.get(inviter)) return { code, ...referral };
-
-  const coupon = coupons.find((known) => known.code === code);
+  if (inviter && context.accounts.get(inviter)) {
+    if (uid && membershipOf(context, uid))
+      refuse(409, 'RESOURCE_ALREADY_USED', 'This code is for new members.');
+    return { code, ...referral };
+  }
+  const coupon = find(context, code);
   if (!coupon) return refuse(404, 'RESOURCE_NOT_FOUND', 'There is no such code.');
   if (coupon.expired) refuse(410, 'RESOURCE_EXPIRED', 'This code is no longer valid.');
   if (usedGifts(context).get(code)) refuse(409, 'RESOURCE_ALREADY_USED', 'This code was used before.');
   return coupon;
 }
 
-/** After an order was paid with it. */
+/** After an order was paid that it made cheaper. */
 export function redeemCoupon(context: Context, code: string, uid: string): void {
   const inviter = members(context).get(code);
   if (inviter) context.tree.set(`Referrals/${inviter}/${uid}`, true);
-  if (coupons.some((coupon) => coupon.code === code && coupon.gift)) usedGifts(context).set(code, uid);
+  else if (find(context, code)?.gift) usedGifts(context).set(code, uid);
 }

@@ -2,41 +2,12 @@ import type { CheckoutOrder, CheckoutOrderProduct } from '../../app/shop/shop/ty
 import type { Context } from '../context';
 import { startMembership } from '../memberships';
 import { openPictureOrder } from '../pictureOrders';
+import { sendGiftCards } from './giftCards';
 import { findOrder } from './orders';
 import { addParcel } from './parcels';
 
-function send(context: Context, order: CheckoutOrder, { sku, type, units }: CheckoutOrderProduct): void {
-  const { addressId, metadata } = order;
-  addParcel(context, order.userId, {
-    id: `${order.id}-${sku}`,
-    orderId: String(order.id),
-    type,
-    status: 'inProduction',
-    packageId: sku,
-    units,
-    ...(addressId && { address: { addressId } }),
-    message: metadata?.message,
-    metadata: {
-      printId: metadata?.reprint?.[0]?.printId,
-      ...(metadata?.storyId && { story: { id: metadata.storyId } }),
-    },
-  });
-}
-
 /** The pages of a book come with the book, and a new contract is no thing. */
 const NOT_SENT = ['album-pages', 'contract'];
-
-/** What a paid order brings about: a membership, photo sets to fill, parcels. */
-export function fulfilOrder(context: Context, uid: string, id: string): void {
-  const order = findOrder(context, uid, id);
-  if (!order) return;
-  for (const line of order.products) {
-    const { sku, type, units } = line;
-    if (type === 'subscription') startMembership(context, order, sku);
-    else if (type === 'pictures' && units > 0) openSets(context, order, line);
-    else if (!NOT_SENT.includes(type)) send(context, order, line);
-  }
-}
 
 function openSets(
   context: Context,
@@ -45,5 +16,54 @@ function openSets(
 ): void {
   for (let copy = 1; copy <= units; copy += 1) {
     openPictureOrder(context, userId, { orderId: `${id}-${sku}-${copy}`, sku, source: 'fotella-shop' });
+  }
+}
+
+/** A set that is printed again goes to each further address in a parcel of its own. */
+function sendReprints(context: Context, { id, userId, metadata }: CheckoutOrder, sku: string): void {
+  for (const { printId, addresses } of metadata?.reprint?.filter((reprint) => reprint.sku === sku) ?? []) {
+    for (const addressId of addresses) {
+      addParcel(context, userId, {
+        id: `${id}-${printId}-${addressId}`,
+        orderId: String(id),
+        type: 'pictures',
+        packageId: sku,
+        units: 1,
+        address: { addressId },
+        metadata: { printId },
+      });
+    }
+  }
+}
+
+function send(context: Context, order: CheckoutOrder, { sku, type, units }: CheckoutOrderProduct): void {
+  const { id, userId, addressId, metadata } = order;
+  addParcel(context, userId, {
+    id: `${id}-${sku}`,
+    orderId: String(id),
+    type,
+    packageId: sku,
+    units,
+    ...(addressId && { address: { addressId } }),
+    metadata: { ...(metadata?.storyId && { story: { id: metadata.storyId } }) },
+  });
+}
+
+function deliver(context: Context, order: CheckoutOrder, line: CheckoutOrderProduct): void {
+  if (line.type === 'subscription') startMembership(context, order, line.sku);
+  else if (line.type === 'pictures') sendReprints(context, order, line.sku);
+  else if (line.type === 'coupon') sendGiftCards(context, order, line);
+  else if (!NOT_SENT.includes(line.type)) send(context, order, line);
+}
+
+/**
+ * What an order brings about. Photo sets can be filled as soon as it is placed; memberships and parcels wait for
+ * the money.
+ */
+export function fulfilOrder(context: Context, uid: string, id: string): void {
+  const order = findOrder(context, uid, id);
+  for (const line of order?.products ?? []) {
+    if (order && line.type === 'pictures') openSets(context, order, line);
+    if (order?.statusPayment === 'authorised') deliver(context, order, line);
   }
 }

@@ -14,8 +14,13 @@ export const ordersOf = ({ tree }: Context, uid: string): CheckoutOrder[] =>
 export const cartOf = (context: Context, uid: string) =>
   ordersOf(context, uid).find(({ status }) => status === 'pending');
 
+/** Also by the id of a photo set that was bought: it begins with the order's. */
 export const findOrder = (context: Context, uid: string, id: number | string | undefined) =>
-  ordersOf(context, uid).find((order) => String(order.id) === String(id));
+  ordersOf(context, uid).find((order) => String(order.id) === String(id).split('-')[0]);
+
+/** A month's set has no order of the shop: the membership pays for it. */
+export const isPaid = (context: Context, uid: string, pictureOrderId: string) =>
+  (findOrder(context, uid, pictureOrderId)?.statusPayment ?? 'authorised') === 'authorised';
 
 /** An order of the member who asks. */
 export function ownOrder(
@@ -40,13 +45,21 @@ function newId({ table }: Context): number {
   return id;
 }
 
-const unitsIn = ({ products }: CheckoutOrder) =>
-  Object.fromEntries(products.map(({ sku, units }) => [sku, units]));
+/** What the member put into an order. The order shows what the shop makes of it today. */
+interface Content {
+  units: Record<string, number>;
+  discountCode?: string;
+}
 
-/** A code that no longer holds leaves the cart by itself. */
-function couponOf(context: Context, { discountCode, userId }: CheckoutOrder) {
+const contentNode = ({ userId, id }: CheckoutOrder) => `OrderContents/${userId}/${id}`;
+
+const contentOf = ({ tree }: Context, order: CheckoutOrder) =>
+  (tree.get(contentNode(order)) ?? { units: {} }) as Content;
+
+/** Nothing for a code that no longer holds. */
+function couponOf(context: Context, code = '', uid: string) {
   try {
-    return discountCode ? verifyCoupon(context, discountCode, userId) : undefined;
+    return code ? verifyCoupon(context, code, uid) : undefined;
   } catch {
     return undefined;
   }
@@ -57,25 +70,26 @@ type Changes = Partial<Pick<CheckoutOrderRequest, 'products' | 'metadata' | 'add
 /** Lays what the app may decide over the order and works out everything else. */
 export function changeOrder(context: Context, order: CheckoutOrder, changes: Changes): CheckoutOrder {
   if (order.status !== 'pending') refuse(409, 'This order was already placed.');
-  const units = changes.products ? Object.fromEntries(Object.entries(changes.products)) : unitsIn(order);
+  const old = contentOf(context, order);
+  const units = changes.products ? Object.fromEntries(Object.entries(changes.products)) : old.units;
   const isEmpty = Object.keys(units).length === 0;
-  const changed = {
-    ...order,
-    metadata: changes.metadata ?? order.metadata,
-    addressId: changes.addressId ?? order.addressId,
-    discountCode: isEmpty ? undefined : (changes.discountCode ?? order.discountCode),
-  };
+  const discountCode = isEmpty ? undefined : (changes.discountCode ?? old.discountCode);
+  const { metadata = order.metadata, addressId = order.addressId } = changes;
   const profile = readMember(context, order.userId)?.profile;
   const buyer = {
     country: profile?.countryCode || order.countryCode,
     language: profile?.languageCode || 'en',
   };
-  const coupon = couponOf(context, changed);
+  const coupon = couponOf(context, discountCode, order.userId);
+  const totals = orderTotals({ units, metadata }, buyer, coupon);
+  context.tree.set(contentNode(order), { units, discountCode });
   return saveOrder(context, {
-    ...changed,
+    ...order,
+    metadata,
+    addressId,
     countryCode: buyer.country,
     discountCode: coupon?.code,
-    ...orderTotals({ units, metadata: changed.metadata }, buyer, coupon),
+    ...totals,
   });
 }
 

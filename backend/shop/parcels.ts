@@ -1,6 +1,8 @@
 import type { FulfillmentOrder } from '../../app/shop/shop/types';
 import type { Context } from '../context';
 
+const DAY = 86_400_000;
+
 const branch = (uid: string) => `Parcels/${uid}`;
 
 export const parcelsOf = ({ tree }: Context, uid: string): FulfillmentOrder[] =>
@@ -9,5 +11,12 @@ export const parcelsOf = ({ tree }: Context, uid: string): FulfillmentOrder[] =>
 export const findParcel = (context: Context, uid: string, id: string) =>
   parcelsOf(context, uid).find((parcel) => parcel.id === id);
 
-export const addParcel = ({ tree }: Context, uid: string, parcel: FulfillmentOrder) =>
+export const saveParcel = ({ tree }: Context, uid: string, parcel: FulfillmentOrder) =>
   tree.set(`${branch(uid)}/${parcel.id}`, parcel);
+
+/** Something to make and send. Asked for twice, it is sent once. */
+export function addParcel(context: Context, uid: string, parcel: Omit<FulfillmentOrder, 'status'>): void {
+  if (findParcel(context, uid, parcel.id)) return;
+  saveParcel(context, uid, { ...parcel, status: 'inProduction' });
+  context.later.plan('ship parcel', uid, parcel.id, context.now() + DAY);
+}

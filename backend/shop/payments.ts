@@ -1,28 +1,80 @@
-import type { OrderPayment } from '../../app/shop/payments/types';
+import { isDeepStrictEqual } from 'node:util';
+import type { Amount, OrderPayment, PaymentResultCode } from '../../app/shop/payments/types';
 import type { CheckoutOrder } from '../../app/shop/shop/types';
 import type { Context } from '../context';
+import { refuse } from '../requests';
 import { redeemCoupon } from './coupons';
-import { saveOrder } from './orders';
+import { fulfilOrder } from './fulfilment';
+import { changeOrder, findOrder, saveOrder } from './orders';
 
-const path = ({ userId, id }: Pick<CheckoutOrder, 'userId' | 'id'>) => `Payments/${userId}/${id}`;
+const DAY = 86_400_000;
 
-export const paymentOf = ({ tree }: Context, order: CheckoutOrder) =>
-  tree.get(path(order)) as OrderPayment | null;
+const nodeOf = ({ userId, id }: CheckoutOrder) => `Payments/${userId}/${id}`;
 
-/** Takes the money for an order. An order is paid once: the second time answers with the first payment. */
-export function pay(context: Context, order: CheckoutOrder, paymentMethod: string): OrderPayment {
+/** Every attempt to pay an order, the last one at the end. */
+const attemptsAt = ({ tree }: Context, order: CheckoutOrder) =>
+  (tree.get(nodeOf(order)) ?? []) as OrderPayment[];
+
+export const paymentOf = (context: Context, order: CheckoutOrder) =>
+  attemptsAt(context, order).at(-1) ?? null;
+
+/** What the result of an attempt makes of an order's payment. */
+const statusPayments: Record<PaymentResultCode, 'authorised' | 'pending' | 'rejected'> = {
+  Authorised: 'authorised',
+  Received: 'pending',
+  Pending: 'pending',
+  Refused: 'rejected',
+  Cancelled: 'rejected',
+  Error: 'rejected',
+};
+
+/** A cart at today's prices: a code may have been used elsewhere since. A placed order keeps its own. */
+export const priceAgain = (context: Context, order: CheckoutOrder) =>
+  order.status === 'pending' ? changeOrder(context, order, {}) : order;
+
+interface Attempt {
+  paymentMethod: string;
+  resultCode?: PaymentResultCode;
+  /** What the member has agreed to pay; nobody asked when it is absent. */
+  agreed?: Amount;
+}
+
+/** Tries to take the money for an order. An order is paid once: later attempts are answered with that payment. */
+export function pay(
+  context: Context,
+  order: CheckoutOrder,
+  { paymentMethod, resultCode = 'Authorised', agreed }: Attempt,
+): OrderPayment {
   const earlier = paymentOf(context, order);
-  if (earlier) return earlier;
-  const { id, userId, totalToCharge, currency, discountCode } = order;
-  const payment: OrderPayment = {
-    orderId: id,
-    paymentMethod,
-    amount: { value: totalToCharge, currency },
-    resultCode: 'Authorised',
-  };
-  context.tree.set(path(order), payment);
-  saveOrder(context, { ...order, status: 'fulfilled', statusPayment: 'authorised' });
-  if (discountCode) redeemCoupon(context, discountCode, userId);
-  context.later.plan('fulfil shop order', `${userId}/${id}`);
+  if (earlier && order.statusPayment !== 'rejected') return earlier;
+  const priced = priceAgain(context, order);
+  const { id, userId, discountCode, totalDiscount, totalVoucher } = priced;
+  const amount = { value: priced.totalToCharge, currency: priced.currency };
+  if (agreed && !isDeepStrictEqual(agreed, amount)) {
+    refuse(409, 'The price of your order has changed. Please look at it again.');
+  }
+  const statusPayment = Object.hasOwn(statusPayments, resultCode)
+    ? statusPayments[resultCode]
+    : refuse(400, 'A payment cannot end like this.');
+  const payment: OrderPayment = { orderId: id, paymentMethod, amount, resultCode };
+  context.tree.set(nodeOf(order), [...attemptsAt(context, order), payment]);
+
+  const isPlaced = statusPayment !== 'rejected';
+  saveOrder(context, { ...priced, statusPayment, status: isPlaced ? 'fulfilled' : priced.status });
+  if (isPlaced) {
+    if (discountCode && totalDiscount + totalVoucher > 0) redeemCoupon(context, discountCode, userId);
+    context.later.plan('fulfil shop order', userId, String(id));
+  }
+  if (statusPayment === 'pending') {
+    context.later.plan('settle payment', userId, String(id), context.now() + DAY);
+  }
   return payment;
+}
+
+/** The money has arrived. */
+export function settlePayment(context: Context, uid: string, id: string): void {
+  const order = findOrder(context, uid, id);
+  if (order?.statusPayment !== 'pending') return;
+  saveOrder(context, { ...order, statusPayment: 'authorised' });
+  fulfilOrder(context, uid, id);
 }

@@ -14,6 +14,8 @@ interface Row {
   title: Localised<string> | string;
   textShort: Localised<string> | string;
   templates?: string[];
+  /** The fewest and the most pages of a photo book. */
+  pages?: number[];
 }
 
 const texts: Record<string, Localised<string>> = catalogue.texts;
@@ -38,6 +40,7 @@ const toProduct = ({
   title,
   textShort,
   templates,
+  pages,
   ...rest
 }: Row): Product => ({
   ...rest,
@@ -50,11 +53,13 @@ const toProduct = ({
   ...(priceMonthly && { priceMonthly: prices(priceMonthly) }),
   ...(shippingCost && { shippingCost: prices(shippingCost) }),
   ...(templates && { metadata: { templates } }),
+  ...(pages && { metadata: { minPages: pages[0], maxPages: pages[1] } }),
 });
 
-/** Everything that is sold, by SKU. */
-export const products: Record<string, Product> = Object.fromEntries(
-  Object.entries<Row>(catalogue.products).map(([sku, row]) => [sku, toProduct(row)]),
+/** Everything that is sold, by SKU. It inherits nothing: requests choose what is looked up. */
+export const products: Record<string, Product> = Object.assign(
+  Object.create(null),
+  Object.fromEntries(Object.entries<Row>(catalogue.products).map(([sku, row]) => [sku, toProduct(row)])),
 );
 
 /** What a field says for a country; the whole of Europe serves those that it does not name. */

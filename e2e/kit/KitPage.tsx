@@ -9,6 +9,7 @@ import { ToastManager } from '@/components/toasts/ToastManager';
 import { AppContextProvider } from '@/core/appContext/AppContextProvider';
 import { RootStoreProvider } from '@/core/store/RootStoreProvider';
 import { appearance } from '@/platform/appearance';
+import './media';
 import { Sheets } from './Sheets';
 import { sections } from './sections';
 

@@ -2,7 +2,7 @@ import { setUserId } from '@/core/analytics/identity';
 import { clearIdentify, identifyUser } from '@/core/analytics/messaging';
 import { startSessionRecording } from '@/core/analytics/sessionRecording';
 import { updateCompletedOnboarding } from '@/core/app/slice';
-import { store } from '@/core/store';
+import { persistor, store } from '@/core/store';
 import { resetMemberSlices } from '@/core/store/rootReducer';
 import type { AppThunk } from '@/core/store/types';
 import { auth } from '@/platform/auth';
@@ -115,10 +115,18 @@ const handleAuthStateChange = (member: AuthMember | null) => (member ? whenMembe
 /** Follows the sign-in service for as long as the program runs: the one place that knows whether nobody is here. */
 export function startSession(): () => void {
   let handled = Promise.resolve();
-  return auth.onState((member) => {
+  const follow = (member: AuthMember | null) => {
     // One after another: a quick change of member must not mix with the one before.
     handled = handled.then(() => handleAuthStateChange(member)).catch(report);
-  });
+  };
+  const stops = [
+    auth.onState(follow),
+    // What another tab has stored can be somebody else's.
+    persistor.onRestore(() => follow(auth.current())),
+  ];
+  return () => {
+    for (const stop of stops) stop();
+  };
 }
 
 /** Opens the app for a person who has not signed in, until somebody does. */

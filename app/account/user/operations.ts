@@ -8,7 +8,7 @@ import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import type { AppThunk } from '@/core/store/types';
 import { getLocale } from '@/core/texts/deviceLanguage';
 import { i18n } from '@/core/texts/i18n';
-import { deleteDataFolders } from '@/media/files/dataFolders';
+import { deleteDataFolders } from '@/media/files/fileUtils';
 import { clearDraftItems } from '@/navigation/drafts/slice';
 import { clearPhotoBooks } from '@/photoBooks/photoBooks/slice';
 import { auth } from '@/platform/auth';

@@ -1,6 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { appState } from '@/platform/appState';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { addToTestDevice } from '@/platform/testDevice';
 import { monitoring } from '@/platform/watchers';
 import { failureTrail } from './failureTrail';
 import { createPersistor } from './persistor';
@@ -25,5 +26,7 @@ appState.onChange((phase) => {
   if (phase === 'active') persistor.catchUp().catch(monitoring.capture);
   else persistor.flush();
 });
+
+addToTestDevice({ dispatch: store.dispatch });
 
 export type AppDispatch = typeof store.dispatch;

@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { ownerSignedOut, setOwner } from '@/account/session/owner';
 import { loadingStart, userInterfaceInitialState } from '@/components/userInterface/slice';
 import { draftsInitialState } from '@/navigation/drafts/slice';
+import type { LocalOrder } from '@/pictureOrders/localOrders/types';
 import type { KeyValueStore } from '@/platform/keyValueStore/types';
 import { setInitialCheckoutCode } from '@/shop/shop/slice';
 import { createPersistor } from './persistor';
@@ -63,7 +64,7 @@ function newDevice() {
 
 /** Stands for any action that changes orders. */
 const withOrders = (...ids: string[]) =>
-  restored({ localOrders: Object.fromEntries(ids.map((id) => [id, { name: `order ${id}` }])) });
+  restored({ localOrders: Object.fromEntries(ids.map((id) => [id, { orderId: id } as LocalOrder])) });
 
 const orders = ({ store }: { store: { getState(): RootState } }) => Object.keys(store.getState().localOrders);
 

@@ -1,9 +1,60 @@
-import { Directory, Paths } from 'expo-file-system';
+// The newer half of this library answers these on the path that answers presses, and cannot copy library photos.
+import {
+  copyAsync,
+  createDownloadResumable,
+  deleteAsync,
+  getInfoAsync,
+  makeDirectoryAsync,
+  moveAsync,
+  readDirectoryAsync,
+} from 'expo-file-system/legacy';
+import { random } from '../random';
+import { DownloadError } from './DownloadError';
+import { folders } from './folders';
+import { realAddress } from './realAddress';
 import type { DeviceFiles } from './types';
 
+const remove = (address: string) => deleteAsync(realAddress(address), { idempotent: true });
+
+/** Lets the work write a file of its own and puts that in place when it is whole. */
+async function putInPlace(to: string, write: (draft: string) => Promise<unknown>): Promise<void> {
+  const draft = `${folders.cache}/${random.uuid()}`;
+  try {
+    await write(realAddress(draft));
+    await files.move(draft, to);
+  } catch (error) {
+    await remove(draft).catch(() => {});
+    throw error;
+  }
+}
+
+const toBase64 = (hex: string) =>
+  btoa(hex.replace(/../g, (pair) => String.fromCharCode(Number.parseInt(pair, 16))));
+
 export const files: DeviceFiles = {
-  removeFolder: async (name) => {
-    const folder = new Directory(Paths.document, name);
-    if (folder.exists) folder.delete();
+  async info(address) {
+    const info = await getInfoAsync(realAddress(address));
+    return info.exists ? { isFolder: info.isDirectory, size: info.size } : undefined;
   },
+  async md5(address) {
+    const info = await getInfoAsync(realAddress(address), { md5: true });
+    if (!info.exists || !info.md5) throw new Error('There is no file to read');
+    return toBase64(info.md5);
+  },
+  list: (folder) => readDirectoryAsync(realAddress(folder)),
+  makeFolder: (folder) => makeDirectoryAsync(realAddress(folder), { intermediates: true }),
+  copy: (from, to) => putInPlace(to, (draft) => copyAsync({ from: realAddress(from), to: draft })),
+  move: (from, to) => moveAsync({ from: realAddress(from), to: realAddress(to) }),
+  remove,
+  download: (url, to, onProgress) =>
+    putInPlace(to, async (draft) => {
+      const task = createDownloadResumable(url, draft, {}, (progress) =>
+        onProgress?.({
+          done: progress.totalBytesWritten,
+          total: Math.max(progress.totalBytesExpectedToWrite, 0),
+        }),
+      );
+      const answer = await task.downloadAsync().catch(() => undefined);
+      if (answer?.status !== 200) throw new DownloadError(answer?.status);
+    }),
 };

@@ -1,6 +1,6 @@
+import { realAddress } from '../files/realAddress';
 import type { ImageAddresses } from './types';
 
 export const { useDrawableAddress } = {
-  // Android takes a bare path for the name of a picture that was built in.
-  useDrawableAddress: (address) => (address.startsWith('/') ? `file://${address}` : address),
+  useDrawableAddress: realAddress,
 } satisfies ImageAddresses;

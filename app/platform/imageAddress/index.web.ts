@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { deviceFiles } from './deviceFiles';
+import { contents } from '../files/contents';
 import type { ImageAddresses } from './types';
 
 /** What a page can show by itself. */
@@ -19,7 +19,7 @@ export const { useDrawableAddress } = {
         if (file) url = URL.createObjectURL(file);
         setCopy({ of: address, url: url ?? address });
       };
-      deviceFiles.read(address).then(draw, () => draw());
+      contents.read(address).then(draw, () => draw());
       return () => {
         isGone = true;
         if (url) URL.revokeObjectURL(url);

@@ -25,6 +25,8 @@ export const keyValueStore: KeyValueStore = {
         if (text === null) values.delete(key);
         else values.put(text, key);
       }
+      // Without this, a page that is closed now takes the change with it.
+      values.transaction.commit();
       return promisifyRequest(values.transaction);
     }),
 };

@@ -30,7 +30,11 @@ export interface PaymentMethodsAnswer {
 /** What the payment sheet hands over when the member pays. */
 export interface PaymentData {
   orderId: string;
+  /** Of the session that the sheet was opened with: the member pays its amount or nothing. */
+  sessionData?: string;
   paymentMethod: { type: string };
+  /** What a test payment is to result in. */
+  resultCode?: PaymentResultCode;
   returnUrl?: string;
   [detail: string]: unknown;
 }

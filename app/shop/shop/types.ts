@@ -10,8 +10,13 @@ interface ProductFacts {
   videoSrc?: string[];
   /** How many months the price pays for. */
   prepaidMonths?: number;
-  /** `templates` names the print format of each slot of a photo set, in print order. */
-  metadata?: { templates?: string[] };
+  metadata?: {
+    /** The print format of each slot of a photo set, in print order. */
+    templates?: string[];
+    /** How many printed pages a photo book may have. */
+    minPages?: number;
+    maxPages?: number;
+  };
 }
 
 /** A product as the catalogue keeps it. Prices are in minor units. */

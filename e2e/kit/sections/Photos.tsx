@@ -4,7 +4,7 @@ import { CompatImage } from '@/components/CompatImage';
 import { FramedImage } from '@/components/FramedImage';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { sizes } from '@/media/printFormats/dimensions';
-import { deviceFiles } from '@/platform/imageAddress/deviceFiles';
+import { contents } from '@/platform/files/contents';
 import { drawnPhoto } from '../drawnPhoto';
 import { Section } from '../Section';
 
@@ -15,7 +15,7 @@ const onDevice = { Library: 'ph://holiday', File: 'file:///orders/1.svg' };
 
 async function storePhotos() {
   const photo = await (await fetch(portrait.uri)).blob();
-  await Promise.all(Object.values(onDevice).map((address) => deviceFiles.write(address, photo)));
+  await Promise.all(Object.values(onDevice).map((address) => contents.write(address, photo)));
 }
 
 export function Photos() {

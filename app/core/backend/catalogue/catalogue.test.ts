@@ -123,16 +123,10 @@ it('opens a membership with a set of prints, which the member fills and sends', 
   expect(membership).toMatchObject({ packageId: '2', status: 'active' });
   const orderId = membership?.activeOrder ?? '';
 
-  await api.putOrderPicture({
-    orderId,
-    pictureOrderPicture: {
-      pictureOrderPictureId: 'xl-0',
-      templateId: 'xl',
-      userPictureId: 'photo',
-      renderedRef: '',
-      thumbnailRef: '',
-    },
-  });
+  const { pictures = {} } = (await api.getPictureOrderWithId(orderId)) ?? {};
+  for (const slot of Object.values(pictures)) {
+    await api.putOrderPicture({ orderId, pictureOrderPicture: { ...slot, userPictureId: 'photo' } });
+  }
   await api.putFullfillOrder({ orderId });
   const sent = await until(
     () => api.getPictureOrderWithId(orderId),

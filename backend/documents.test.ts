@@ -1,0 +1,34 @@
+import { startBackend, type TestBackend } from './testing';
+
+let backend: TestBackend;
+
+beforeAll(async () => {
+  backend = await startBackend();
+});
+afterAll(() => backend.stop());
+
+const BOOK = 'cloud/documents/storiesV2/book';
+
+test('members write their own books and the pages below them, and nobody else’s', async () => {
+  const [robin, kim] = [await backend.guest(), await backend.guest()];
+  const write = async ({ request }: typeof robin, method: string, path: string, fields?: object) =>
+    (await request(method, path, fields)).status;
+
+  expect(await write(robin, 'PUT', `${BOOK}/pages/1`, { tId: 'early' })).toBe(403);
+  expect(await write(robin, 'PUT', BOOK, { userId: kim.uid })).toBe(403);
+  expect(await write(robin, 'PUT', BOOK, { userId: robin.uid, title: 'Summer' })).toBe(200);
+  expect(await write(robin, 'PUT', `${BOOK}/pages/1`, { tId: 'one' })).toBe(200);
+  expect(await write(robin, 'PATCH', BOOK, { order: ['1'] })).toBe(200);
+  expect(await write(robin, 'PATCH', BOOK, { userId: kim.uid })).toBe(403);
+  for (const path of [BOOK, `${BOOK}/pages/1`, `cloud/documents/drafts/${kim.uid}`]) {
+    expect(await write(kim, 'PUT', path, { userId: kim.uid })).toBe(403);
+  }
+  expect(await write(kim, 'GET', `${BOOK}/pages`)).toBe(403);
+  expect((await robin.request('GET', `${BOOK}/pages`)).data).toEqual([{ id: '1', data: { tId: 'one' } }]);
+  const books = await backend.read<object>('tables/documents/storiesV2');
+  expect(books).toEqual({ book: { userId: robin.uid, title: 'Summer', order: ['1'] } });
+
+  expect(await write(kim, 'DELETE', BOOK)).toBe(403);
+  expect(await write(robin, 'DELETE', BOOK)).toBe(200);
+  expect(await backend.read('tables/documents/storiesV2/book/pages')).toEqual({});
+});

@@ -1,0 +1,25 @@
+import type { Context } from './context';
+import { deliverParcel, shipParcel } from './deliveries';
+import { carryOutEvent, openMonthlySet } from './memberships';
+import { printPictureOrder } from './pictureOrders';
+import { fulfilOrder } from './shop/fulfilment';
+import { settlePayment } from './shop/payments';
+
+type Work = (context: Context, userId: string, id: string) => void;
+
+const works: Record<string, Work> = {
+  'fulfil shop order': fulfilOrder,
+  'settle payment': settlePayment,
+  'print picture order': printPictureOrder,
+  'ship parcel': shipParcel,
+  'deliver parcel': deliverParcel,
+  'open monthly set': openMonthlySet,
+  'carry out event': carryOutEvent,
+};
+
+/** What happens by itself as time passes. Work that is done late is done as of the day on which it was due. */
+export function schedule(context: Context): void {
+  for (const [kind, work] of Object.entries(works)) {
+    context.later.on(kind, ({ userId, id, at }) => work({ ...context, now: () => at }, userId, id));
+  }
+}

@@ -1,0 +1,116 @@
+import { waitFor } from '@testing-library/dom';
+import type { FulfillmentOrder } from '../../app/shop/shop/types';
+import { startBackend, type TestBackend } from '../testing';
+
+const DAY = 86_400_000;
+
+type Member = Awaited<ReturnType<TestBackend['guest']>>;
+
+let backend: TestBackend;
+let member: Member;
+
+beforeAll(async () => {
+  backend = await startBackend();
+  // What is planned is done when the waits are set the next time.
+  await backend.setWaits({ laterWork: 0 });
+});
+afterAll(() => backend.stop());
+beforeEach(async () => {
+  member = await backend.guest();
+});
+
+async function order({ uid, request }: Member, content: object, code?: string) {
+  const { data } = await request('POST', 'orders/', { userId: uid, ...content });
+  return code ? (await request('PUT', `orders/${data.id}/discountCode`, { discountCode: code })).data : data;
+}
+
+const pay = ({ request }: Member, orderId: number, more = {}) =>
+  request('POST', 'payments/checkout/payment', { orderId, paymentMethod: { type: 'visa' }, ...more });
+
+const placeFree = async ({ request }: Member, orderId: number) =>
+  (await request('POST', 'payments/checkout/free', { orderId })).data.status;
+
+test('a refused payment leaves the cart for another attempt', async () => {
+  const { id } = await order(member, { products: { 720: 1 } });
+  expect((await pay(member, id, { resultCode: 'Refused' })).data.resultCode).toBe('Refused');
+  const cart = await member.request('GET', `orders/user/${member.uid}/pending`);
+  expect(cart.data).toMatchObject({ id, statusPayment: 'rejected' });
+  expect((await pay(member, id)).data.resultCode).toBe('Authorised');
+  expect((await pay(member, id, { resultCode: 'Refused' })).data.resultCode).toBe('Authorised');
+  expect((await pay(member, id, { resultCode: 'Free' })).data.resultCode).toBe('Authorised');
+});
+
+test('an answer to a payment outlives the process that gave it', async () => {
+  const { id } = await order(member, { products: { 720: 1 } });
+  await pay(member, id);
+  await backend.halt('SIGKILL');
+  await backend.restart();
+  await backend.setWaits({ laterWork: 0 });
+  expect((await member.request('GET', `orders/${id}`)).data).toMatchObject({ status: 'fulfilled' });
+});
+
+test('nobody pays another price than the payment sheet has shown', async () => {
+  const { id } = await order(member, { products: { 720: 1 } });
+  const session = await member.request('POST', 'payments/checkout/session', { orderId: id });
+  const { sessionData } = session.data;
+  await order(member, { products: { 720: 2 } });
+  expect(await pay(member, id, { sessionData })).toMatchObject({ status: 409 });
+  await order(member, { products: { 720: 1 } });
+  expect(await pay(member, id, { sessionData })).toMatchObject({ status: 200 });
+});
+
+test('a set can be filled before its money has arrived, and is printed after', async () => {
+  const { id } = await order(member, { products: { 200: 1, 720: 1 } });
+  await pay(member, id, { resultCode: 'Pending' });
+  const parcels = async () =>
+    (await member.request('GET', `api/fulfillment/v2/order/${member.uid}/${id}`)).data;
+  const submit = () => member.request('PUT', `api/pictureOrders/${member.uid}/${id}-200-1/submit`);
+  await backend.setWaits({});
+  expect(await submit()).toMatchObject({ status: 402 });
+  expect(await parcels()).toEqual([]);
+  await backend.setWaits({ clockAhead: 1.1 * DAY });
+  expect(await submit()).toMatchObject({ status: 409 });
+  expect(await parcels()).toMatchObject([{ packageId: '720' }]);
+  await backend.setWaits({ clockAhead: 0 });
+});
+
+test('a gift card makes a code that pays for one membership, whoever is first', async () => {
+  const bought = await order(member, { products: { 105: 1 }, metadata: { message: 'For <you>' } });
+  await pay(member, bought.id);
+  await backend.setWaits({});
+  const mail = /the code of your gift card is (\w+)/;
+  await waitFor(() => expect(backend.log()).toMatch(mail));
+  const [, code] = backend.log().match(mail) ?? [];
+
+  const friends = [await backend.guest(), await backend.guest()] as const;
+  const orders = await Promise.all(friends.map((friend) => order(friend, { products: { 5: 1 } }, code)));
+  expect(orders.map(({ totalToCharge }) => totalToCharge)).toEqual([0, 0]);
+  expect(await placeFree(friends[0], orders[0].id)).toBe('fulfilled');
+  expect(await placeFree(friends[1], orders[1].id)).toBe('pending');
+  expect((await friends[1].request('GET', `orders/${orders[1].id}`)).data.totalToCharge).toBe(2795);
+});
+
+test('a friend’s code gives a new member one free month', async () => {
+  const { code } = (await member.request('GET', `api/mgmIncentives/${member.uid}`)).data;
+  const friend = await backend.guest();
+  const { id } = await order(friend, { products: { 2: 1 } }, code);
+  expect(await placeFree(friend, id)).toBe('fulfilled');
+  await backend.setWaits({});
+  const second = await order(friend, { products: { 2: 1 } });
+  const refused = await friend.request('PUT', `orders/${second.id}/discountCode`, { discountCode: code });
+  expect(refused.status).toBe(409);
+});
+
+test('a set that is printed again goes to every further address', async () => {
+  const reprint = [{ printId: 'set', addresses: ['mother', 'brother'], sku: '200' }];
+  const { id } = await order(member, { products: { 200: 0 }, metadata: { reprint }, addressId: 'home' });
+  await pay(member, id);
+  await backend.setWaits({});
+  const parcels: FulfillmentOrder[] = (
+    await member.request('GET', `api/fulfillment/v2/order/${member.uid}/${id}`)
+  ).data;
+  expect(parcels.map(({ address, metadata }) => [address?.addressId, metadata?.printId])).toEqual([
+    ['mother', 'set'],
+    ['brother', 'set'],
+  ]);
+});
