@@ -4,9 +4,15 @@ import settings from './app/translations/settings.json';
 import { version } from './package.json';
 
 /** What a phone build is told, and nothing else of the environment: an app can be taken apart. */
-const build = Object.fromEntries(
+const build: Record<string, string | undefined> = Object.fromEntries(
   Object.keys({ ...buildKeys, ...settings }).map((key) => [key, process.env[key]]),
 );
+
+const linkHosts = build.APP_LINK_HOSTS ? build.APP_LINK_HOSTS.split(',') : [];
+const teal = '#18B2BB';
+
+/** An iPhone comes back from Google's page through this address; without it the app ends there. */
+const googleScheme = build.GOOGLE_IOS_CLIENT_ID?.split('.').reverse().join('.');
 
 const config: ExpoConfig = {
   name: 'Fotella',
@@ -16,12 +22,56 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: './app/assets/icon.png',
-  ios: { bundleIdentifier: 'test.fotella.app' },
+  ios: {
+    bundleIdentifier: 'test.fotella.app',
+    usesAppleSignIn: true,
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+  },
   android: {
     package: 'test.fotella.app',
-    adaptiveIcon: { foregroundImage: './app/assets/adaptive-icon.png', backgroundColor: '#18B2BB' },
+    adaptiveIcon: { foregroundImage: './app/assets/adaptive-icon.png', backgroundColor: teal },
+    // Wanted by a package for a thing that we do not ask of it.
+    blockedPermissions: ['android.permission.READ_PHONE_STATE'],
+    intentFilters: linkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      data: { scheme: 'https', host },
+      category: ['BROWSABLE', 'DEFAULT'],
+    })),
   },
   web: { bundler: 'metro', output: 'single', favicon: './app/assets/favicon.png' },
+  plugins: [
+    [
+      'expo-splash-screen',
+      {
+        image: './app/assets/fotella-splashscreen.png',
+        backgroundColor: '#FFFFFF',
+        dark: { image: './app/assets/fotella-splashscreen-dark.png', backgroundColor: '#666666' },
+        imageWidth: 375,
+        // Android shows what lies within a circle.
+        android: { imageWidth: 260 },
+      },
+    ],
+    [
+      'expo-media-library',
+      {
+        photosPermission: 'Choose the photos that you want to have printed.',
+        savePhotosPermission: 'Keep photos of your orders on this phone.',
+        granularPermissions: ['photo'],
+      },
+    ],
+    ['expo-secure-store', { faceIDPermission: false }],
+    [
+      'expo-quick-actions',
+      {
+        androidIcons: { plain_heart: './app/assets/icons/plainHeart.png' },
+        iosIcons: { plain_heart: { '3x': './app/assets/icons/plainHeart.png' } },
+      },
+    ],
+    ...(googleScheme
+      ? [['@react-native-google-signin/google-signin', { iosUrlScheme: googleScheme }] as [string, object]]
+      : []),
+  ],
   extra: { build },
 };
 

@@ -2,7 +2,7 @@ const shared = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/app/$1' },
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/.local'],
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native[^/]*|@react-native(-community)?|expo[^/]*|@expo[^/]*/.*|react-navigation|@react-navigation/.*|@noble/.*|immer|idb-keyval|hono|@hono/.*)(/|$))',
+    'node_modules/(?!((jest-)?react-native[^/]*|@react-native[^/]*|expo[^/]*|@expo[^/]*/.*|react-navigation|@react-navigation/.*|@noble/.*|immer|idb-keyval|hono|@hono/.*)(/|$))',
   ],
 };
 
@@ -23,6 +23,10 @@ module.exports = {
       ...shared,
       displayName: 'phone',
       preset: 'jest-expo/android',
+      // The package's own stand-in for the native module, which it hides from `import`.
+      setupFiles: [
+        '<rootDir>/node_modules/@react-native-google-signin/google-signin/jest/build/jest/setup.js',
+      ],
       testMatch: ['<rootDir>/app/**/*.phone.test.{ts,tsx}'],
     },
   ],

@@ -38,6 +38,7 @@ export const buildConfig = ({
   HELP_DESK: `${origin}/site/help`,
   INBOX_SHARE_URL: `${origin}/site/share`,
   SHARE_LINK: `${origin}/site/share`,
+  APP_LINK_HOSTS: 'fotella.test',
   STORY_ENGINE_VERSION: '1',
 
   ADJUST_APP_TOKEN: 'local',
@@ -48,6 +49,7 @@ export const buildConfig = ({
   CUSTOMERIO_ORGANIZATION_ID: 'local',
   CUSTOMERIO_SITEID_FOTELLA: 'local',
   FIREBASE_GOOGLE_WEB_CLIENT_ID: 'local',
+  GOOGLE_IOS_CLIENT_ID: '',
   GOOGLE_PLACES_API_KEY: 'local',
   SENTRY_PROJECT_CONFIG_URL: 'local',
   UXCAM_API_KEY: 'local',

@@ -1,6 +1,5 @@
 import { createHash } from 'node:crypto';
-import { readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { readdir } from 'node:fs/promises';
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { FolderInfo } from '../app/platform/cloud/types';
 import { makeFolder, type Table } from './data';
@@ -12,19 +11,6 @@ export interface StoredFile {
   md5Hash: string;
   contentType: string;
 }
-
-/** The texts that are corrected without a release come straight from the source tree. */
-const sources = [
-  {
-    path: 'assets/translations/00000000-0000-4000-8000-000000000008/latest',
-    folder: join(__dirname, 'translations'),
-  },
-];
-
-const sourceOf = (path: string) => {
-  const source = sources.find((known) => `${path}/`.startsWith(`${known.path}/`));
-  return source && join(source.folder, path.slice(source.path.length));
-};
 
 const md5 = (bytes: Buffer) => createHash('md5').update(bytes).digest('base64');
 
@@ -50,14 +36,12 @@ export class Files {
   }
 
   get(path: string): StoredFile | undefined {
-    const source = sourceOf(path);
-    return source ? this.describe(source) : this.table.get(path);
+    return this.table.get(path);
   }
 
   read(path: string): Buffer | undefined {
-    const source = sourceOf(path);
     const file = this.get(path);
-    return file && readFileSync(source ?? join(this.folder, file.generation));
+    return file && readFileSync(join(this.folder, file.generation));
   }
 
   put(path: string, bytes: Buffer, contentType: string): StoredFile {
@@ -79,34 +63,20 @@ export class Files {
   }
 
   /** What lies directly in a folder, by name. */
-  async list(folder: string): Promise<FolderInfo> {
-    const source = sourceOf(folder);
-    if (source) {
-      const entries = await readdir(source, { withFileTypes: true }).catch(() => []);
-      const names = (folders: boolean) =>
-        entries.filter((entry) => entry.isDirectory() === folders).map((entry) => entry.name);
-      return { files: names(false), folders: names(true) };
-    }
-    const below = this.paths(folder).map((path) => path.slice(folder.length + 1).split('/'));
+  list(folder: string): FolderInfo {
+    const paths = this.paths(folder);
+    const below = paths.map((path) => path.slice(folder.length + 1).split('/'));
+    const generations = paths.map((path) => Number(this.get(path)?.generation));
     return {
       files: below.flatMap(([name = '', ...rest]) => (rest.length ? [] : name)),
       folders: [...new Set(below.flatMap(([name = '', ...rest]) => (rest.length ? name : [])))],
+      version: `${paths.length} ${Math.max(0, ...generations)}`,
     };
   }
 
   /** All stored files at any depth below a folder. */
   paths(folder: string): string[] {
     return this.table.entries().flatMap(([path]) => (path.startsWith(`${folder}/`) ? path : []));
-  }
-
-  private describe(source: string): StoredFile | undefined {
-    const file = statSync(source, { throwIfNoEntry: false });
-    if (!file?.isFile()) return undefined;
-    return {
-      generation: String(Math.round(file.mtimeMs * 1000)),
-      md5Hash: md5(readFileSync(source)),
-      contentType: 'application/json',
-    };
   }
 
   private forget(file: StoredFile): void {

@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { startBackend, type TestBackend } from '../backend/testing';
-import { startApp } from './device';
+import { device, startApp } from './device';
 
 const robin = { email: 'robin@fotella.test', password: 'photos4ever' };
 
@@ -32,6 +32,25 @@ test('a connection lost between splash and app is said, and one press goes on', 
   await page.unroute(/\/App-\w+\.js/);
   await again.click();
   await expect(firstScreen(page)).toBeVisible();
+});
+
+test('a step of the start that fails keeps nobody out, and the watchers are there before the member', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    window.FontFace = class {
+      constructor() {
+        throw new Error('No fonts');
+      }
+    } as never;
+  });
+  await startApp(page, backend, { as: robin });
+  await expect(tabs(page)).toBeVisible();
+  const events = await device<{ watcher: string; call: string }[]>(page, 'events');
+  const told = events.map(({ watcher, call }) => `${watcher} ${call}`);
+  expect(told.indexOf('messaging initialise')).toBeGreaterThan(told.indexOf('monitoring capture'));
+  expect(told.indexOf('messaging identify')).toBeGreaterThan(told.indexOf('messaging initialise'));
+  expect(told.indexOf('monitoring capture')).toBeGreaterThan(-1);
 });
 
 /** The stored state, as the device keeps it. */

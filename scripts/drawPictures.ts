@@ -52,9 +52,16 @@ const winkingPrint = (tilt: number): Layer[] => [
 
 const ground = namedColors.TITLE_TEXT;
 
+const splash = (color: number[]): Picture => ({
+  layers: splashAnimation(color).layers,
+  view: [375, 6, 375, 375],
+  width: 1125,
+});
+
 const pictures: Record<string, Picture> = {
   'images/fotella-logo': { layers: name, view: [-1.2, 2.6, 68.2, 18.8], width: 900 },
-  'fotella-splashscreen': { layers: splashAnimation(black).layers, view: [375, 6, 375, 375], width: 1125 },
+  'fotella-splashscreen': splash(black),
+  'fotella-splashscreen-dark': splash(white),
   icon: { layers: winkingPrint(-8), view: [-6, -6, 36, 36], width: 1024, ground },
   'adaptive-icon': { layers: winkingPrint(-8), view: [-11, -11, 46, 46], width: 1024 },
   favicon: { layers: winkingPrint(0), view: [-3, -3, 30, 30], width: 64, ground, groundRadius: 8 },

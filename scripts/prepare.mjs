@@ -90,6 +90,14 @@ export async function buildPage({ folder = 'dist/web', env = {}, code: folders =
   return undefined;
 }
 
+/** Every part of the visual kit in every state, for the browser tests only. */
+export const buildKitPage = () =>
+  buildPage({
+    folder: 'dist/kit',
+    env: { FOTELLA_ROOT: 'e2e/kit/KitPage.tsx' },
+    code: ['app', 'e2e/kit'],
+  });
+
 /**
  * Expo lets the page load what several parts of the program share before it draws anything. Nothing of it is needed
  * for the splash: it is fetched when the page has nothing better to do, and run with the first part that needs it

@@ -3,7 +3,7 @@ import { readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from './chromium.mjs';
-import { buildPage, install, quietExpo, run } from './prepare.mjs';
+import { buildKitPage, buildPage, install, quietExpo, run } from './prepare.mjs';
 
 const total = { passed: 0, failed: 0 };
 
@@ -46,14 +46,6 @@ const built = (name, build) =>
   });
 
 const page = built('web page', buildPage);
-
-/** Every part of the visual kit in every state, for the browser tests only. */
-const buildKitPage = () =>
-  buildPage({
-    folder: 'dist/kit',
-    env: { FOTELLA_ROOT: 'e2e/kit/KitPage.tsx' },
-    code: ['app', 'e2e/kit'],
-  });
 
 await Promise.all([
   check('types', () => run('npm', ['run', '--silent', 'types'])),

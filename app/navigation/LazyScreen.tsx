@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
 import { Late } from '@/components/Late';
 import { translate } from '@/core/texts/translate';
+import { useTexts } from '@/core/texts/useTexts';
 import type { Route } from './routes/types';
 import { ScreenMessage } from './ScreenMessage';
 
@@ -23,10 +24,11 @@ export const Loading = () => (
   </View>
 );
 
-/** The code of a screen arrives when the screen is first opened. */
+/** The code of a screen arrives when the screen is first opened. Its texts follow the language. */
 export function LazyScreen({ load, ...screenProps }: { load: Load }) {
   const [hasFailed, setFailed] = useState(false);
   const [, setLoaded] = useState(loaded.has(load));
+  useTexts();
   useEffect(() => {
     if (hasFailed || loaded.has(load)) return;
     let isShown = true;

@@ -26,7 +26,7 @@ function onStoreOrSession(listener: () => void) {
   };
 }
 
-/** A remembered account is asked for over the network: the splash does not wait for all of that. */
+/** Screens and a remembered account come over the network: the splash does not wait for all of that. */
 const LONGEST_WAIT = 2000;
 
 /** Who is here decides what is shown. The session reads the stored state, and changes it. */
@@ -39,9 +39,8 @@ async function startSessionAfterStore(): Promise<void> {
 
 async function loadFirstScreen(): Promise<void> {
   const first = auth.current() ? tabs.routes.Home_tab : OnboardingStack.routes.Onboarding;
-  // A failure shows where the screen would.
-  if (first?.screen) await preload(first.screen).catch(() => {});
+  if (first?.screen) await Promise.race([preload(first.screen), delay(LONGEST_WAIT)]);
 }
 
-/** While the splash plays, so that the first screen stands there when it goes. */
-export const prepareFirstScreen = () => Promise.all([startSessionAfterStore(), loadFirstScreen()]);
+/** While the splash plays, so that the first screen stands there when it goes. What fails shows there. */
+export const prepareFirstScreen = () => Promise.allSettled([startSessionAfterStore(), loadFirstScreen()]);

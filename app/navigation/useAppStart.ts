@@ -6,9 +6,8 @@ import { deviceCountry } from '@/core/device/deviceCountry';
 import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
 import { appState } from '@/platform/appState';
-import { buildConfig } from '@/platform/buildConfig';
 import { googleSignIn } from '@/platform/googleSignIn';
-import { messaging, monitoring } from '@/platform/watchers';
+import { monitoring } from '@/platform/watchers';
 import { getAppSettings } from '@/support/appSettings/operations';
 import { offerQuickActions } from './links/quickActions';
 
@@ -17,14 +16,6 @@ const report = (error: unknown) => monitoring.capture(error);
 async function findDeviceCountry(): Promise<void> {
   const { code } = await deviceCountry.getCountryCode(deviceCountry.TYPE_CONFIGURATION);
   if (code) store.dispatch(setDeviceCountryCode(code));
-}
-
-function setUpCustomerMessaging(): void {
-  const siteId = buildConfig.get('CUSTOMERIO_SITEID_FOTELLA');
-  const apiKey = buildConfig.get('CUSTOMERIO_APIKEY');
-  if (siteId && apiKey && buildConfig.get('CUSTOMERIO_ORGANIZATION_ID')) {
-    messaging.initialise({ siteId, apiKey, region: 'EU', inAppMessages: true });
-  }
 }
 
 function reportReturns(): () => void {
@@ -53,7 +44,6 @@ export function useAppStart(): void {
     if (userId) googleSignIn.signInSilently().catch(() => {});
   }, [userId]);
   useEffect(() => offerQuickActions(userId !== ''), [userId]);
-  useEffect(setUpCustomerMessaging, []);
   useEffect(() => {
     requestTrackingStatus().catch(report);
     return reportReturns();

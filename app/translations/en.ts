@@ -59,6 +59,7 @@ const en: TranslationTable = {
     buy_extra_month: 'Buy an extra month',
     cancel: 'Cancel',
     confirm: 'Confirm',
+    continue: 'Continue',
     country: {
       AT: 'Austria',
       BE: 'Belgium',
@@ -121,6 +122,7 @@ const en: TranslationTable = {
     month_october: 'October',
     month_september: 'September',
     next: 'Next',
+    ok: 'OK',
     order_url: '%WEB_APP%/en-GB/order/{{orderId}}',
     photo: 'photo',
     photos: 'photos',
@@ -440,7 +442,8 @@ const en: TranslationTable = {
       pauseAccount: { button: 'Pause my account' },
       title: 'Data Removal Request',
     },
-    GeneralHelp: { menu: { label: 'General Help' } },
+    GeneralHelp: { menu: { label: 'General Help' }, selectOrder: { title: 'Choose the order' } },
+    GeneralSettings: { title: 'General settings' },
     HelpPage: { title: 'Help' },
     HelpWithPictureOrders: { menu: { label: 'I need help with an order.' } },
     MGM: {
@@ -449,6 +452,8 @@ const en: TranslationTable = {
     ManageSubscription: { label: 'Manage your subscription', title: 'Manage your subscription' },
     MembershipSection: { title: 'Membership' },
     Menu: {
+      AppSupport: { label: 'App support' },
+      GeneralSettings: { includeScreenshots: { label: 'Show screenshots when choosing photos' } },
       addressBook: { label: 'My address book' },
       allOrders: { label: 'All orders' },
       cancelSubscription: { label: 'Cancel subscription' },
@@ -463,6 +468,7 @@ const en: TranslationTable = {
         label: 'Data deletion request',
       },
       editPersonalInformation: { label: 'Edit personal information' },
+      generalSettings: { label: 'General settings' },
       inbox: { label: 'Personal photo inbox' },
       manageAddresses: { label: 'Manage addresses' },
       manageEmail: { label: 'Manage email address' },
@@ -501,16 +507,22 @@ const en: TranslationTable = {
     OrderFeedback: {
       NegativeExperience: { wouldYouLikeToSubmitSupportTicket: { later: { button: 'Not now' } } },
     },
+    PhotoSettings: { title: 'Photo settings' },
     ProfileInformation: {
-      email: { label: 'Email' },
+      email: { label: 'Email', placeholder: 'e.g. %SAMPLE_EMAIL%' },
       firstName: { label: 'First Name' },
       lookingForSomethingElse: { label: 'Looking for something else?' },
       mobile: { label: 'Mobile', placeholder: 'i.e. %SAMPLE_MOBILE%' },
       surname: { label: 'Surname' },
     },
-    ProfileSection: { memberSince: { label: 'member since {{ date }}' }, title: 'Profile' },
+    ProfileSection: {
+      memberSince: { label: 'member since {{ date }}' },
+      signIn: { label: 'Sign in' },
+      title: 'Profile',
+    },
     QuickAction: {
       ContactCS: { subtitle: 'Please leave us feedback before app deletion.', title: 'Something wrong?' },
+      SignOut: { subtitle: 'Trouble with the app? Sign out and in again.', title: 'Sign out' },
     },
     SubscriptionSettings: { title: 'Subscription settings' },
     TermsAndPrivacy: { title: 'Terms & Privacy' },
@@ -699,7 +711,17 @@ const en: TranslationTable = {
         button: 'Find address',
       },
     },
+    AddressFormErrors: {
+      dutchPostcode: 'A Dutch postcode has four digits and two capital letters, like 1234 AB.',
+      missing: 'Please fill this in.',
+    },
     Addresses: { navigation: { title: { 'new': 'add new address' } } },
+    AppSupport: {
+      ContactUs: { body: 'Still not working? Tell us what happens.', label: 'Contact us' },
+      OpenWebApp: { body: 'You can also carry on in your browser.', label: 'Open the web app' },
+      SignOut: { body: 'Signing out and in again solves most problems.', label: 'Sign out' },
+      screen: { title: 'App support' },
+    },
     Checkout: {
       alert: {
         provide_address: {
@@ -718,9 +740,12 @@ const en: TranslationTable = {
     Checkout_success_title: 'Thank you for your order!',
     Checkout_title: 'Cart',
     CustomerService: {
+      SolveAppProblemsYourself: { body: 'Try these steps first.', title: 'Solve app problems yourself' },
+      UpdateYourApp: { label: 'A newer version of the app is available.' },
       doItYourself: { title: 'Quickly do it yourself' },
       findFastAnswers: { title: 'Find fast answers below' },
       screen: { title: 'Customer Service' },
+      searchQuery: { reamazeBaseUrl: '%HELP_DESK%/search?q=' },
       searchQuestions: { placeholder: 'Search for answers...' },
       yourLastOrder: { label: 'Your last order:' },
     },
@@ -771,13 +796,29 @@ const en: TranslationTable = {
           startChoosingNow: 'Start choosing now',
         },
         Product: { chooseYourProduct: 'Choose your product of the month' },
-        tag: { photo_book: 'photo book', picture_order: 'photo set', subscription: 'subscription' },
+        status: {
+          closed: 'Ordered',
+          delivered: 'Delivered',
+          handedToShipping: 'Sent on {{ date }}',
+          inProduction: 'At the printer',
+          open: 'Order received',
+          pending: 'Waiting for your payment',
+          rejected: "We couldn't print this order",
+        },
+        tag: {
+          discounted: 'discounted',
+          photo_book: 'photo book',
+          picture_order: 'photo set',
+          subscription: 'subscription',
+        },
+        updated: 'Updated {{ date }}',
       },
       EmptyState: {
         add_products: { button: 'Add Products' },
         fulfilled: { label: 'You have no fulfilled orders.', title: 'Nothing here' },
         pending: { label: 'You have no active drafts currently.', title: 'Nothing to edit' },
       },
+      ImportingDraftsBanner: { label: 'Importing your drafts...' },
       filter: { fulfilled: 'Ordered', in_progress: 'Editing' },
     },
     EditAddress_title: 'Edit address',
@@ -1112,6 +1153,11 @@ const en: TranslationTable = {
             'Delivery throughout Europe for €4.95. Our delivery times are estimates in working days from the day you order.',
           title: 'Delivery',
         },
+        card: {
+          description:
+            'Delivery throughout Europe. Our delivery times are estimates in working days from the day you order.',
+          title: 'Delivery',
+        },
         coupon: {
           description:
             'Free delivery throughout Europe. We also send you the gift code by email, so your present is never late. Our delivery times are estimates in working days from the day you order.',
@@ -1197,6 +1243,9 @@ const en: TranslationTable = {
         netherlands: { label: 'Netherlands', shipping: '5~7 business days' },
         other: { label: 'Other countries', shipping: 'up to 12 business days' },
       },
+    },
+    Profile: {
+      updateProfile: { success: { description: 'Your changes have been saved.', title: 'Profile updated' } },
     },
     ProfileAddresses: {
       addAddress: { button: 'add address' },
@@ -1313,6 +1362,7 @@ const en: TranslationTable = {
     Shop_title: 'Shop',
     SignUpModal: { title: 'Sign Up / Sign In' },
     SizeSelection: {
+      AddImages: { button: 'Add photos' },
       PrintPhotos: { button: 'Print My Photos' },
       ResetSelection: {
         Alert: {
@@ -1352,6 +1402,22 @@ const en: TranslationTable = {
     Subscription_recurrenceDay: 'Renewal day',
     Subscription_renewalDate: 'Renewal date',
     Subscription_title: 'Subscription',
+    UpsellProductSelection: {
+      cherishYourMemories: { title: 'Cherish your memories' },
+      chooseProduct: { button: 'Choose' },
+      learnMore: { label: 'Learn more' },
+      openSettings: { button: 'Open settings' },
+      premiumUpgrade: { label: 'Premium' },
+      swipeToChoose: { label: 'Swipe to choose' },
+      upgradeProductDetail: { label: 'Upgrade for {{ price }}' },
+      yourSelectionForTheMonth: {
+        empty: { label: 'There are only a few photos of this month on your phone.' },
+        error: {
+          e_photo_library_auth_denied: 'Allow fotella to see your photos, and this month appears here.',
+        },
+        label: 'Your selection for {{ date }}',
+      },
+    },
     UpsellSubscription: { screen: { title: 'Upgrade Subscription' } },
     WhatsNew: { title: "What's new" },
     add_a_new_address: 'Add a new address',
@@ -1419,6 +1485,7 @@ const en: TranslationTable = {
     help_link: '%SITE%/contact',
     manage_pause_url: '%PROFILE_SITE%/login/?redirect=pause',
     manage_unpause_url: '%PROFILE_SITE%/login/?redirect=settings',
+    open_frame_webeditor: '%WEB_EDITOR%/frames/{{ sku }}',
     prod: {
       activate: '%SITE%/redeem/code',
       app: '%WEB_APP%/en-GB/',
@@ -2031,6 +2098,9 @@ const en: TranslationTable = {
       resource_not_found: 'Coupon Code not found. Please check it and try again.',
       validation_error: 'Something went wrong. Please try again, or contact support if issue persists.',
     },
+    AddingAddress: {
+      error: { message: "We couldn't save this address. Please try again.", title: 'Something went wrong' },
+    },
     App_internet_error: 'No Internet Access',
     Auth: {
       'too-many-requests': 'Too many attempts. Please wait a moment and try again.',
@@ -2048,7 +2118,15 @@ const en: TranslationTable = {
       },
     },
     Cropper: { Error: { title: 'Oops' } },
-    FirebaseAuth: { too_many_requests: 'Too many attempts. Please try again a little later.' },
+    FirebaseAuth: {
+      email_already_in_use: 'This email address already has an account. Please sign in instead.',
+      invalid_credential: "We couldn't sign you in with this. Please try again.",
+      invalid_email: "This email address doesn't look right. Please check it.",
+      network_request_failed: "We can't reach fotella. Please check your connection and try again.",
+      too_many_requests: 'Too many attempts. Please try again a little later.',
+      user_disabled: 'This account is closed. Please contact support.',
+      weak_password: 'Please choose a password of at least six characters.',
+    },
     General: {
       Error: {
         description: 'Please try again. If error persists, please contact support.',
@@ -2069,6 +2147,7 @@ const en: TranslationTable = {
     },
     RedeemGift: {
       NoValidProductsFound: 'No subscription packages were found for this code',
+      RESOURCE_ALREADY_USED: 'Sorry, this code has already been used.',
       RESOURCE_EXPIRED: 'Sorry, this code has already been claimed.',
       RESOURCE_NOT_FOUND: 'Invalid Gift Code',
     },
@@ -2186,6 +2265,12 @@ const en: TranslationTable = {
         other: { shipping: 'up to 12 business days' },
       },
       belgium: { label: 'Belgium' },
+      card: {
+        belgium: { shipping: '1~2 business days' },
+        france: { shipping: '3~5 business days' },
+        netherlands: { shipping: '1~2 business days' },
+        other: { shipping: 'up to 8 business days' },
+      },
       coupon: {
         belgium: { shipping: '1~2 business days' },
         france: { shipping: '3~5 business days' },
@@ -2303,6 +2388,20 @@ const en: TranslationTable = {
           { description: 'Made to be leafed through', title: 'Sturdy photo album' },
           { description: 'Arrange them any way you like', title: 'Room for your prints' },
         ],
+        CanvasFrame: {
+          measurement: {
+            '713': { description: 'A3', title: '29.7 x 42 cm' },
+            '714': { description: 'A2', title: '42 x 59.4 cm' },
+            '715': { description: 'A1', title: '59.4 x 84.1 cm' },
+          },
+        },
+        ClassicFrame: {
+          measurement: {
+            '701': { description: 'A4', title: '21 x 29.7 cm' },
+            '702': { description: 'A3', title: '29.7 x 42 cm' },
+            '703': { description: 'A2', title: '42 x 59.4 cm' },
+          },
+        },
         ExtraLargeBook: { measurement: { description: '11" x 11"', title: '29x29 cm' } },
         PocketBook: {
           cover: { description: 'With your own photo', title: 'Soft cover' },
@@ -2314,11 +2413,17 @@ const en: TranslationTable = {
           cover: { description: 'With your own photo and title', title: 'Soft cover' },
           measurement: { description: '8" x 8"', title: '21x21 cm' },
         },
+        card: {
+          colours: { description: 'Your photo, sharp and bright', title: 'Full colour' },
+          finish: { description: 'Nice to hold and easy to write on', title: 'Thick matt card' },
+          personalise: { description: 'Write your message inside', title: 'Your own words' },
+        },
         coupon: {
           card: { description: 'By post, with the code by email too', title: 'A real gift card' },
           frequency: { description: 'For {{ frequency }} months long', title: 'A gift that lasts' },
           message: { description: 'Write a few words of your own', title: 'Personal message' },
         },
+        photoBookCoupon: { frequency: { description: 'For one photo book', title: 'A gift that lasts' } },
         pictures: {
           amount: { description: 'Straight from your phone', title: 'The photos you choose' },
           finish: { description: 'Made to be held, kept and given', title: 'Thick photo paper' },
@@ -2488,19 +2593,24 @@ const en: TranslationTable = {
       specifications: { title: 'Specifications' },
       variants: {
         album: { title: 'Photo Books' },
+        card: { title: 'Cards' },
         coupon: { title: 'Gift Options' },
         pictures: { title: 'Photo Sets' },
+        product: { title: 'Options' },
         subscription: { title: 'Payment terms' },
+        wall: { title: 'Sizes' },
       },
+      wall: { openEditor: { button: 'Open editor' } },
     },
     ProductItem: { shippingTime: 'Your {{ productTitle }} will be delivered in {{ deliveryTime }} days' },
     RedeemGiftCodeBanner: { redeem: { label: 'redeem' }, title: 'Got a gift code?' },
     ShopPage: {
+      '2': { subtitle: 'Start with 1 month', title: 'Start with 1 month' },
+      '8': { subtitle: 'Family Plan', title: 'Family Plan' },
+      '20': { subtitle: 'Monthly Pocket photo book', title: 'Monthly Pocket photo book' },
       '105': { subtitle: 'Gift Card 3 Months', title: 'Subscription Gift Cards' },
       '115': { subtitle: 'Giftbox 3 months', title: 'Giftbox' },
       '120': { subtitle: 'Photo book Gift Card', title: 'Photo Book Gift Cards' },
-      '2': { subtitle: 'Start with 1 month', title: 'Start with 1 month' },
-      '20': { subtitle: 'Monthly Pocket photo book', title: 'Monthly Pocket photo book' },
       '200': { subtitle: '10 photos (XL, 3 Medium, 3 Square and Photo Strip)', title: 'Originals Set' },
       '201': { subtitle: 'With pen and washi tape!', title: 'Starter Set' },
       '222': { subtitle: 'Storage for all your photos!', title: 'Memory Box' },
@@ -2526,7 +2636,8 @@ const en: TranslationTable = {
       '723': { subtitle: 'With black and gold', title: 'Photo Album - Good Times' },
       '724': { subtitle: 'For you and loved ones', title: "Photo Album - It's About Us" },
       '725': { subtitle: 'With environmental protection glue', title: 'Photo Corners' },
-      '8': { subtitle: 'Family Plan', title: 'Family Plan' },
+      CanvasFrames: { subtitle: 'Your photo on canvas, framed', title: 'Framed Canvas' },
+      ClassicFrames: { subtitle: 'Your photo in a wooden frame', title: 'Classic Frames' },
       ClassicSubscription: { subtitle: '10 photos, every month', title: 'Classic Plan' },
       FamilySubscription: { subtitle: '20 photos per month', title: 'Family Plan' },
       GiftCards: {
@@ -2543,6 +2654,7 @@ const en: TranslationTable = {
     ShopProducts: { button: { label: 'Start shopping' } },
     category: {
       album: { title: 'Photo Books' },
+      card: { title: 'Cards' },
       coupon: { description: 'Gifts Description', title: 'Gifts' },
       photoshoot: { description: 'Photoshoots', title: 'Photoshoots' },
       pictures: { description: 'Prints Description', title: 'Photo Sets' },
@@ -2678,6 +2790,7 @@ const en: TranslationTable = {
     payment_result_cancelled_text:
       'It seems as though the payment process was interrupted.\nPlease try again.',
     payment_result_cancelled_title: 'Uh oh....',
+    payment_result_error_button: 'try again',
     payment_result_error_text:
       'We experienced an error processing your payment. If the problem persists, please contact support.',
     payment_result_error_title: 'Something Went Wrong..',
@@ -2704,6 +2817,7 @@ const en: TranslationTable = {
     Button: { OK: { label: 'OK' } },
     Common: { cancel: { button: 'Cancel' }, ok: { button: 'OK' } },
     GeneralHelp: { selectOrder: { title: 'Choose the order' } },
+    OpenAppSettings: { cancel: 'Cancel', openSettings: 'Open settings', title: 'Permission needed' },
     OrderResolution_ReviewOriginalOrder: {
       reviewQuestion: { album: { no: { button: 'No' }, yes: { button: 'Yes' } } },
     },
@@ -2734,6 +2848,7 @@ const en: TranslationTable = {
         },
       },
     },
+    ProductComingSoon: { alert: { message: '{{ product }} will be available soon.', title: 'Coming soon' } },
     ProductDetail: { Delivery: { '20': { title: 'Levering' } } },
     Subscription: {
       Cancel: {
@@ -2741,6 +2856,10 @@ const en: TranslationTable = {
         confirm: { button: 'Yes, cancel' },
         message: 'Are you sure you wish to cancel your subscription?',
         title: 'Cancel your membership',
+      },
+      CancelError: {
+        message: "We couldn't cancel your subscription. Please try again, or contact support.",
+        title: 'Something went wrong',
       },
       Pause: {
         Error: {
@@ -2920,6 +3039,12 @@ const en: TranslationTable = {
     SignUpWithEmailButton: { label: 'sign in with email' },
     StoryProgress: { button: { label: 'Order photo book' } },
     TryNewHomePageBanner: { title: [null, 'Try our ', 'new home page'] },
+    UpdateAppView: {
+      AppName: { label: 'fotella' },
+      UpdateApp: { button: 'Update' },
+      currentVersion: { label: 'Installed: {{ version }}' },
+      latestVersion: { label: 'Latest: {{ version }}' },
+    },
     button: {
       login_with: {
         anonymous: 'Skip for now',
@@ -2994,11 +3119,13 @@ const en: TranslationTable = {
     strip: {
       image: '%ASSETS%/assets/photo_template_sets/strip.png?alt=media&token=%ASSETS_TOKEN%',
       note: '5 x 15 cm',
+      plural: { text: '{{ count }} x Photostrips' },
       single: { text: 'Photostrip' },
     },
     xl: {
       image: '%ASSETS%/assets/photo_template_sets/xl_2.png?alt=media&token=%ASSETS_TOKEN%',
       note: '15 x 20 cm',
+      plural: { text: '{{ count }} x Extra Large' },
       single: { text: 'Extra Large' },
     },
   },
@@ -3144,6 +3271,7 @@ const en: TranslationTable = {
       menu: { title: 'Create an account so to so we can save your settings! ' },
       title: 'Create or sign in to your account to continue',
     },
+    LastLoggedInWith: { label: 'Last signed in with {{ method }}' },
     RegisterWithEmail: {
       FinishAccount: { title: 'Finish setting up your account' },
       ProvideEmail: { title: 'Enter your email address' },
@@ -3336,6 +3464,7 @@ const en: TranslationTable = {
       prices: { label: 'prices' },
     },
     SyncingPhotos: { label: 'syncing photos' },
+    UpdatingOrder: { label: 'Updating your order...' },
     Verification: {
       comparing: 'Preparing',
       consolidating: 'Consolidating',
@@ -3584,6 +3713,7 @@ const en: TranslationTable = {
       '7': 'Standard Subscription',
       '8': 'Family Subscription',
       '9': 'Family Subscription',
+      '20': 'Pocket Photo Book Subscription',
     },
     PauseCard: {
       description:
@@ -3612,13 +3742,13 @@ const en: TranslationTable = {
     },
     SubscriptionCard: {
       '2': { title: 'Classic Plan - Monthly' },
-      '20': { title: 'Pocket Photo Book - Monthly' },
       '3': { title: 'Classic Plan - 1 Year' },
       '4': { title: 'Classic Plan - 6 Months' },
       '5': { title: 'Classic Plan - 3 Months' },
       '7': { title: 'Classic Plan - 1 Year' },
       '8': { title: 'Family Plan - Monthly' },
       '9': { title: 'Family Plan - 1 Year' },
+      '20': { title: 'Pocket Photo Book - Monthly' },
       CancelledFrom: { label: 'Cancelled From' },
       cancelled: { text: 'This subscription has been cancelled. You can reactivate it at any time.' },
       memberSince: { label: 'Member Since' },
@@ -3784,7 +3914,10 @@ const en: TranslationTable = {
     RedemptionError: {
       body: "We couldn't apply this code to your order. \nPlease try again, or if the problem persists please feel free to contact our support team.",
       button: { label: 'Close' },
-      error: { resource_already_claimed: 'This code has already been claimed.' },
+      error: {
+        resource_already_claimed: 'This code has already been claimed.',
+        resource_already_used: 'This code has already been used.',
+      },
       title: 'Something Went Wrong',
     },
     RedemptionSuccessResult: {
@@ -3928,6 +4061,54 @@ const en: TranslationTable = {
     WrongPhotos: { Upload: { title: 'Please take a photo of the prints you received' } },
   },
   products: {
+    '2': {
+      description:
+        'Choose 10 photos on your phone every month. We print them on thick photo paper and post them to your door, shipping included.\n\nEach month you pick the photo set that suits your photos, from a big XL print to a strip of three small ones. You have the whole month to fill it.\n\nYou pay per month and can pause or cancel whenever you like.',
+      title: 'Classic Plan - 1 month',
+      variant: { title: 'Classic Plan - start with 1 month' },
+    },
+    '3': {
+      description:
+        'A whole year of prints, with a beautiful place to keep them.\n\nChoose 10 photos on your phone every month, in the photo set that suits them. We print them on thick photo paper and post them to your door, shipping included.\n\nWith this plan you also receive the starter set: a photo album, a white pen and washi tape, so your first prints can go straight into the album.',
+      title: 'Classic Plan - 1 year + starter set',
+      variant: { title: 'Classic Plan - start with 1 year + starter set' },
+    },
+    '4': {
+      description:
+        'Half a year of photos through the letterbox.\n\nChoose 10 photos on your phone every month and pick the photo set that suits them. We print them on thick photo paper and post them to your door, shipping included.\n\nYou pay once for six months, which makes each month cheaper than paying per month.',
+      title: 'Classic Plan - 6 months',
+      variant: { title: 'Classic Plan - start with 6 months' },
+    },
+    '5': {
+      description:
+        "Three months to fall in love with real prints.\n\nChoose 10 photos on your phone every month and pick the photo set that suits them. We print them on thick photo paper and post them to your door, shipping included.\n\nYou pay once for three months, and you don't have to think about it in between.",
+      title: 'Classic Plan - 3 months',
+      variant: { title: 'Classic Plan - start with 3 months' },
+    },
+    '7': {
+      description:
+        'Twelve months, 120 photos and a year you will never lose in your camera roll.\n\nChoose 10 photos on your phone every month and pick the photo set that suits them. We print them on thick photo paper and post them to your door, shipping included.\n\nYou pay once for the whole year, which makes each month cheaper than paying per month.',
+      title: 'Classic Plan - 1 year',
+      variant: { title: 'Classic Plan - start with 1 year' },
+    },
+    '8': {
+      description:
+        'One phone full of photos, and everyone wants a print. With this plan you choose 20 photos every month instead of 10, so there are enough for the whole family.\n\nWe print them on thick photo paper and post them to your door, shipping included.\n\nYou pay per month and can pause or cancel whenever you like.',
+      title: 'Family Plan - 1 month',
+      variant: { title: 'Family Plan - start with 1 month' },
+    },
+    '9': {
+      description:
+        'A year of family life, 20 photos at a time.\n\nChoose 20 photos on your phone every month: some for the fridge, some for the album and some for the grandparents. We print them on thick photo paper and post them to your door, shipping included.\n\nYou pay once for the whole year, which makes each month cheaper than paying per month.',
+      title: 'Family Plan - 1 year',
+      variant: { title: 'Family Plan - start with 1 year' },
+    },
+    '20': {
+      description:
+        'Every month a small book of your own. Choose your photos on your phone and we turn them into a pocket photo book of 10 x 10 cm with a soft cover.\n\nThe book starts at 18 pages and you can arrange them just as you like. Each month adds another one to your shelf, until the whole year stands side by side.',
+      title: 'Monthly pocket photo book',
+      variant: { title: 'Monthly pocket photo book' },
+    },
     '103': {
       description:
         'A year of photos as a present. The lucky one chooses the best pictures on their phone every month, and we print them and post them to their door.',
@@ -3987,18 +4168,6 @@ const en: TranslationTable = {
         'Give someone their own photo book. They make it in the fotella app with the photos on their phone, and pay for it with the code on this gift card.',
       title: 'Photo Book Gift Card',
       variant: { title: 'Photo book Gift Card' },
-    },
-    '2': {
-      description:
-        'Choose 10 photos on your phone every month. We print them on thick photo paper and post them to your door, shipping included.\n\nEach month you pick the photo set that suits your photos, from a big XL print to a strip of three small ones. You have the whole month to fill it.\n\nYou pay per month and can pause or cancel whenever you like.',
-      title: 'Classic Plan - 1 month',
-      variant: { title: 'Classic Plan - start with 1 month' },
-    },
-    '20': {
-      description:
-        'Every month a small book of your own. Choose your photos on your phone and we turn them into a pocket photo book of 10 x 10 cm with a soft cover.\n\nThe book starts at 18 pages and you can arrange them just as you like. Each month adds another one to your shelf, until the whole year stands side by side.',
-      title: 'Monthly pocket photo book',
-      variant: { title: 'Monthly pocket photo book' },
     },
     '200': {
       description:
@@ -4072,25 +4241,6 @@ const en: TranslationTable = {
       title: 'Squares Only Set',
       variant: { title: 'Squares only set' },
     },
-    '2604': { title: 'Pocket Photo Book Subscription' },
-    '3': {
-      description:
-        'A whole year of prints, with a beautiful place to keep them.\n\nChoose 10 photos on your phone every month, in the photo set that suits them. We print them on thick photo paper and post them to your door, shipping included.\n\nWith this plan you also receive the starter set: a photo album, a white pen and washi tape, so your first prints can go straight into the album.',
-      title: 'Classic Plan - 1 year + starter set',
-      variant: { title: 'Classic Plan - start with 1 year + starter set' },
-    },
-    '4': {
-      description:
-        'Half a year of photos through the letterbox.\n\nChoose 10 photos on your phone every month and pick the photo set that suits them. We print them on thick photo paper and post them to your door, shipping included.\n\nYou pay once for six months, which makes each month cheaper than paying per month.',
-      title: 'Classic Plan - 6 months',
-      variant: { title: 'Classic Plan - start with 6 months' },
-    },
-    '5': {
-      description:
-        "Three months to fall in love with real prints.\n\nChoose 10 photos on your phone every month and pick the photo set that suits them. We print them on thick photo paper and post them to your door, shipping included.\n\nYou pay once for three months, and you don't have to think about it in between.",
-      title: 'Classic Plan - 3 months',
-      variant: { title: 'Classic Plan - start with 3 months' },
-    },
     '603': {
       description:
         'Our classic photo book, made for the coffee table. It measures 21 x 21 cm, has a soft cover with your own photo and starts at 24 pages.\n\nChoose your photos and let the app make a first version, or build your book page by page. Add texts, change the layouts and add extra pages when your story needs more room.',
@@ -4118,41 +4268,41 @@ const en: TranslationTable = {
     '613': { title: 'Extra Pages' },
     '614': { title: 'Extra Pages' },
     '615': { title: 'Extra Pages' },
-    '7': {
-      description:
-        'Twelve months, 120 photos and a year you will never lose in your camera roll.\n\nChoose 10 photos on your phone every month and pick the photo set that suits them. We print them on thick photo paper and post them to your door, shipping included.\n\nYou pay once for the whole year, which makes each month cheaper than paying per month.',
-      title: 'Classic Plan - 1 year',
-      variant: { title: 'Classic Plan - start with 1 year' },
-    },
     '701': {
       description:
         'Your favourite photo in a classic wooden frame, in a compact size that fits beside your bed or on your desk. The photo measures 21 x 29.7 cm (A4).\n\nChoose your photo and place it in the editor. We print it in high resolution, frame it and send it to you, ready to hang.',
       title: 'Small Classic Frame',
+      variant: { title: 'A4' },
     },
     '702': {
       description:
         'Your favourite photo in a classic wooden frame, large enough to stand out and small enough for any wall. The photo measures 29.7 x 42 cm (A3).\n\nChoose your photo and place it in the editor. We print it in high resolution, frame it and send it to you, ready to hang.',
       title: 'Medium Classic Frame',
+      variant: { title: 'A3' },
     },
     '703': {
       description:
         'Your favourite photo in a classic wooden frame, as the centrepiece of your living room. The photo measures 42 x 59.4 cm (A2).\n\nChoose your photo and place it in the editor. We print it in high resolution, frame it and send it to you, ready to hang.',
       title: 'Large Classic Frame',
+      variant: { title: 'A2' },
     },
     '713': {
       description:
         'Your photo printed on canvas, in a wooden frame that finishes it beautifully. The A3 size measures 29.7 x 42 cm and looks good alone or as part of a group.\n\nChoose your photo and place it in the editor. We do the rest and send your canvas to you, ready to hang.',
       title: 'Framed Canvas A3',
+      variant: { title: 'A3' },
     },
     '714': {
       description:
         'Your photo printed on canvas, in a wooden frame that finishes it beautifully. The A2 size measures 42 x 59.4 cm, just right above a sideboard or a desk.\n\nChoose your photo and place it in the editor. We do the rest and send your canvas to you, ready to hang.',
       title: 'Framed Canvas A2',
+      variant: { title: 'A2' },
     },
     '715': {
       description:
         'Your photo printed on canvas, in a wooden frame that finishes it beautifully. The A1 size measures 59.4 x 84.1 cm and turns one good photo into a real art piece.\n\nChoose your photo and place it in the editor. We do the rest and send your canvas to you, ready to hang.',
       title: 'Framed Canvas A1',
+      variant: { title: 'A1' },
     },
     '720': {
       description:
@@ -4184,25 +4334,15 @@ const en: TranslationTable = {
         'Photo corners to stick your prints into any album without harming them. The glue is kind to the environment, and you can take out a photo whenever you like.',
       title: 'Photo Corners',
     },
-    '8': {
-      description:
-        'One phone full of photos, and everyone wants a print. With this plan you choose 20 photos every month instead of 10, so there are enough for the whole family.\n\nWe print them on thick photo paper and post them to your door, shipping included.\n\nYou pay per month and can pause or cancel whenever you like.',
-      title: 'Family Plan - 1 month',
-      variant: { title: 'Family Plan - start with 1 month' },
-    },
-    '9': {
-      description:
-        'A year of family life, 20 photos at a time.\n\nChoose 20 photos on your phone every month: some for the fridge, some for the album and some for the grandparents. We print them on thick photo paper and post them to your door, shipping included.\n\nYou pay once for the whole year, which makes each month cheaper than paying per month.',
-      title: 'Family Plan - 1 year',
-      variant: { title: 'Family Plan - start with 1 year' },
-    },
     '901': { title: 'Your gift set' },
+    '2604': { title: 'Pocket Photo Book Subscription' },
     ShopPage: {
+      '2': { title: 'Classic Plan' },
+      '8': { title: 'Family Plan' },
+      '20': { title: 'Pocket Book Plan' },
       '105': { title: 'Gift card' },
       '115': { title: 'Giftbox' },
       '120': { title: 'Photo book gift card' },
-      '2': { title: 'Classic Plan' },
-      '20': { title: 'Pocket Book Plan' },
       '200': { title: 'Originals Set' },
       '201': { title: 'Starter Set' },
       '222': { title: 'fotella memory box' },
@@ -4213,7 +4353,6 @@ const en: TranslationTable = {
       '604': { title: 'Pocket photo book' },
       '605': { title: 'XL photo book' },
       '606': { title: 'Baby book' },
-      '8': { title: 'Family Plan' },
       kdl: { title: 'Kinderloom' },
     },
     kdl: {

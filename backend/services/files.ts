@@ -30,7 +30,7 @@ export const files: Service = (routes, context) => {
     return c.json(file ? describe(new URL(c.req.url).origin, path, file) : null);
   });
 
-  routes.get('/list/:path{.*}', async (c) => c.json(await stored.list(allowed(c, mayReadFiles))));
+  routes.get('/list/:path{.*}', (c) => c.json(stored.list(allowed(c, mayReadFiles))));
 
   routes.get('/content/:path{.*}', (c) => {
     const path = cleanPath(c.req.param('path')) ?? '';

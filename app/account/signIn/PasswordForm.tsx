@@ -7,7 +7,6 @@ import { type TextField, TextInput } from '@/components/TextInput/TextInput';
 import { errorToast } from '@/components/toasts/failures';
 import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { useTexts } from '@/core/texts/useTexts';
 import { useSingleRun } from '@/core/useSingleRun';
 import { AccountAddress } from './AccountAddress';
 import { emailSignInErrorText, mayNeedNewPassword, SHORTEST_PASSWORD, signInWithEmail } from './emailAccount';
@@ -36,7 +35,6 @@ export function PasswordForm({
   onSignedIn,
   onReset,
 }: PasswordFormProps) {
-  useTexts();
   const dispatch = useAppDispatch();
   const field = useRef<TextField>(null);
   const [names, setNames] = useState(knownNames);

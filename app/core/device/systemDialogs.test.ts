@@ -42,5 +42,5 @@ test('an e-mail to customer service opens, or a dialog names its address', async
   device.removeMailApp?.();
   await emailCS({ subject: 'Order 7' });
   expect(calls()).toContain('analytics user_error');
-  press('ok');
+  press('OK');
 });

@@ -13,9 +13,10 @@ type Loaded = ComponentType<AppProps> | 'failed' | undefined;
 
 /** The store begins to restore, and the texts are set up, as soon as this has loaded. */
 const loadApp = async () => {
-  const loaded = await import('./App');
-  await loaded.prepareFirstScreen();
-  return loaded;
+  const { App, startUp, prepareFirstScreen } = await import('./App');
+  startUp();
+  await prepareFirstScreen();
+  return App;
 };
 
 /**
@@ -30,8 +31,7 @@ export function AppRoot() {
   const load = () => {
     setApp({ view: undefined });
     loadApp().then(
-      ({ App, startUp }) => {
-        startUp();
+      (App) => {
         performance.mark('app-loaded');
         setApp({ view: App });
       },

@@ -3,19 +3,19 @@ import { loadFonts } from '@/components/fonts/loadFonts';
 import { handleSentryInit } from '@/core/analytics/monitoring';
 import { sendPushEvent } from '@/core/analytics/relays';
 import { startSessionRecording } from '@/core/analytics/sessionRecording';
-import { loadTranslationFiles } from '@/core/texts/translationFiles';
+import { followTranslationFiles } from '@/core/texts/translationFiles';
 import { buildConfig } from '@/platform/buildConfig';
 import { platformName } from '@/platform/device';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { push } from '@/platform/push';
 import type { RemoteNotification } from '@/platform/push/types';
 import { screen } from '@/platform/screen';
-import { analytics, attribution, crashLog, monitoring } from '@/platform/watchers';
+import { analytics, attribution, crashLog, messaging, monitoring } from '@/platform/watchers';
 
 const GOOGLE_PHOTOS_READ_ONLY = 'https://www.googleapis.com/auth/photoslibrary.readonly';
 
 /** Returns whether there is an attribution instance now. */
-function configureAttribution(): boolean {
+function createAttribution(): boolean {
   const variant = buildConfig.get('FOTELLA_VARIANT');
   if (variant !== 'debug' && variant !== 'prod') return false;
   const uid = getSessionUserId();
@@ -50,20 +50,52 @@ function onRemoteNotification({ data, finishNoData }: RemoteNotification): void 
   finishNoData();
 }
 
-/** Once a program, in this order; what it attaches stays for as long as the program runs. */
-export function startUp(): void {
-  screen.silenceLogOverlay();
-  loadFonts();
-  loadTranslationFiles();
-  handleSentryInit({ attributionCreated: configureAttribution() });
+function startMonitoring(): void {
+  handleSentryInit({ attributionCreated: createAttribution() });
   monitoring.setExtra('firebase', { url: buildConfig.get('CLOUD_URL') });
-  if (platformName() === 'ios') push.onRemoteNotification(onRemoteNotification);
-  analytics.enable(true);
-  crashLog.enable(true);
-  push.onOpenedFromBackground(({ data }) => reportOpenedPush(data));
-  startSessionRecording();
-  googleSignIn.configure({
-    webClientId: buildConfig.get('FIREBASE_GOOGLE_WEB_CLIENT_ID'),
-    scopes: [GOOGLE_PHOTOS_READ_ONLY],
-  });
 }
+
+function startMessaging(): void {
+  const siteId = buildConfig.get('CUSTOMERIO_SITEID_FOTELLA');
+  const apiKey = buildConfig.get('CUSTOMERIO_APIKEY');
+  if (siteId && apiKey && buildConfig.get('CUSTOMERIO_ORGANIZATION_ID')) {
+    messaging.initialise({ siteId, apiKey, region: 'EU', inAppMessages: true });
+  }
+}
+
+function listenToPushes(): void {
+  if (platformName() === 'ios') push.onRemoteNotification(onRemoteNotification);
+  push.onOpenedFromBackground(({ data }) => reportOpenedPush(data));
+}
+
+const steps: (() => unknown)[] = [
+  screen.silenceLogOverlay,
+  loadFonts,
+  startMonitoring,
+  () => analytics.enable(true),
+  () => crashLog.enable(true),
+  startMessaging,
+  listenToPushes,
+  startSessionRecording,
+  () =>
+    googleSignIn.configure({
+      webClientId: buildConfig.get('FIREBASE_GOOGLE_WEB_CLIENT_ID'),
+      scopes: [GOOGLE_PHOTOS_READ_ONLY],
+    }),
+  followTranslationFiles,
+];
+
+/** A step that fails is reported, and keeps nobody from the app. */
+async function run(step: () => unknown): Promise<void> {
+  try {
+    await step();
+  } catch (error) {
+    monitoring.capture(error);
+  }
+}
+
+/**
+ * Once a program, in this order, and before anybody signs in: the watchers are told who it is. What it attaches
+ * stays for as long as the program runs.
+ */
+export const startUp = (): void => steps.forEach(run);

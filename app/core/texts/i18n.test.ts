@@ -34,7 +34,7 @@ test.each([
   ['one', 'app_common:day', { count: 1 }, 'day'],
   ['several', 'app_common:day', { count: 2 }, 'days'],
   ['a setting', 'links:help_link', {}, 'https://www.fotella.test/contact'],
-  ['the path of a missing text', 'app_screens:AppSupport.ContactUs.body', {}, 'AppSupport.ContactUs.body'],
+  ['the path of a missing text', 'app_screens:AppSupport.nowhere', {}, 'AppSupport.nowhere'],
   ['the path of a group', 'app_menu:Menu', {}, 'Menu'],
   [
     'the middle of a key with two colons',
@@ -49,11 +49,9 @@ test.each([
 });
 
 test('looks in the current language, then in English, then in the others', () => {
-  i18n.addTexts('nl-NL', 'app_common', { cancel: 'Annuleren' });
-  i18n.addTexts('nl-BE', 'app_common', {
-    cancel: 'Annuleer',
-    confirm: 'Bevestig',
-    onlyFlemish: 'Enkel hier',
+  i18n.correct({
+    'nl-NL': { app_common: { cancel: 'Annuleren' } },
+    'nl-BE': { app_common: { cancel: 'Annuleer', confirm: 'Bevestig', onlyFlemish: 'Enkel hier' } },
   });
   const read = () => ['cancel', 'confirm', 'onlyFlemish'].map((key) => i18n.t(key));
 
@@ -69,19 +67,17 @@ test('finds what is a text in one language and a group in another', () => {
   expect(i18n.t('app_common:forgot_password.checkEmail.label')).toMatch(/^Check your email/);
 });
 
-test('lays new texts over the built-in ones, group by group, and tells so', () => {
+test('a correction takes the place of single texts, and tells so', () => {
   const redraw = jest.fn();
   const stop = i18n.on('change', redraw);
-  i18n.addTexts('en', 'app_common', {
-    Checkout: { alert: { provide_address: { title: 'Where to?' } } },
-    edit: null,
+  i18n.correct({
+    en: { app_common: { Checkout: { alert: { provide_address: { title: 'Where to?' } } }, edit: null } },
   });
   stop();
   i18n.changeLanguage('fr-FR');
 
   expect(i18n.t('app_common:Checkout.alert.provide_address.title')).toBe('Where to?');
-  expect(i18n.exists('app_common:Checkout.alert.provide_address.text')).toBe(false);
-  expect(i18n.exists('app_common:edit')).toBe(false);
-  expect(i18n.t('app_common:help')).toBe('Help');
+  expect(i18n.t('app_common:Checkout.alert.provide_address.text')).toMatch(/^Please add/);
+  expect(i18n.t('app_common:edit')).toBe('Edit');
   expect(redraw).toHaveBeenCalledTimes(1);
 });

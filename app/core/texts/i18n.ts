@@ -5,8 +5,10 @@ import type { TranslationNode, TranslationTable, TranslationTree } from '@/trans
 
 export type TextValues = Record<string, unknown>;
 
+export type Corrections = Partial<Record<string, TranslationTable>>;
+
 const languages = Object.keys(tables) as TranslationLanguage[];
-const texts: Record<TranslationLanguage, TranslationTable> = { ...tables };
+let corrections: Corrections = {};
 const listeners = new Set<() => void>();
 
 let current: string | undefined;
@@ -30,8 +32,8 @@ function namesOf(key: string) {
   return (key.includes(':') ? key : `app_common:${key}`).split(/[:.]/);
 }
 
-/** A group is no text, and a text has nothing below it: in both cases the next language is asked. */
-function textAt(table: TranslationTable, names: string[]) {
+/** A group is no text, and a text has nothing below it: in both cases the next table is asked. */
+function textIn(table: TranslationTable | undefined, names: string[]) {
   let node: TranslationNode | undefined = table;
   for (const name of names) {
     if (typeof node !== 'object' || node === null) return undefined;
@@ -39,6 +41,9 @@ function textAt(table: TranslationTable, names: string[]) {
   }
   return typeof node === 'string' ? node : undefined;
 }
+
+const textAt = (language: TranslationLanguage, names: string[]) =>
+  textIn(corrections[language], names) ?? textIn(tables[language], names);
 
 function isPlural(language: TranslationLanguage, count: unknown) {
   return typeof count === 'number' && (language === 'fr-FR' ? count >= 2 : count !== 1);
@@ -85,9 +90,9 @@ export const i18n = {
   t(key: string, values: TextValues = {}) {
     const names = namesOf(key);
     for (const language of searchOrder) {
-      const text = textAt(texts[language], names);
+      const text = textAt(language, names);
       if (text === undefined) continue;
-      const plural = isPlural(language, values.count) && textAt(texts[language], namesOf(`${key}_plural`));
+      const plural = isPlural(language, values.count) && textAt(language, namesOf(`${key}_plural`));
       return fill(plural || text, values);
     }
     return key.split(':')[1] || key;
@@ -95,12 +100,12 @@ export const i18n = {
 
   exists(key: string) {
     const names = namesOf(key);
-    return searchOrder.some((language) => textAt(texts[language], names) !== undefined);
+    return searchOrder.some((language) => textAt(language, names) !== undefined);
   },
 
-  /** Lays texts over those of a namespace: each group of the first level takes the place of its namesake. */
-  addTexts(language: TranslationLanguage, namespace: string, tree: TranslationTree) {
-    texts[language] = { ...texts[language], [namespace]: { ...texts[language][namespace], ...tree } };
+  /** These texts take the place of the built-in ones, key by key, and of earlier corrections. */
+  correct(texts: Corrections) {
+    corrections = texts;
     changed();
   },
 

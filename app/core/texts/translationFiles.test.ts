@@ -2,6 +2,7 @@ import { startBackend, type TestBackend } from '@/../backend/testing';
 import { i18n } from './i18n';
 import { loadTranslationFiles } from './translationFiles';
 
+const folder = 'assets/translations/00000000-0000-4000-8000-000000000008/latest';
 let backend: TestBackend;
 
 beforeAll(async () => {
@@ -14,28 +15,42 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-const onlyInFile = 'app_menu:Menu.AppSupport.label';
+const putTexts = (file: string, texts: object | string) =>
+  backend.putFile(`${folder}/${file}.json`, typeof texts === 'string' ? texts : JSON.stringify(texts));
 
-test('an answer that is no translation file leaves the built-in texts', async () => {
-  const request = globalThis.fetch;
-  jest
-    .spyOn(globalThis, 'fetch')
-    .mockImplementation(async (address, options) =>
-      String(address).includes('/content/')
-        ? Response.json({ Menu: 'not found' }, { status: 404 })
-        : request(address, options),
-    );
+const signOut = () => i18n.t('app_menu:Menu.signOut.label');
+
+/** How many requests a start of the app takes. */
+async function start() {
+  i18n.correct({});
+  const requests = jest.spyOn(globalThis, 'fetch');
   await loadTranslationFiles();
+  return requests.mock.calls.length;
+}
 
-  expect(i18n.exists(onlyInFile)).toBe(false);
-  expect(i18n.t('app_menu:Menu.signOut.label')).toBe('Sign out');
+test('corrected texts are loaded once, and are there without a connection', async () => {
+  await start();
+  expect(signOut()).toBe('Sign out');
+
+  await putTexts('en/app_menu', { Menu: { signOut: { label: 'Leave' } } });
+  expect(await start()).toBeGreaterThan(1);
+  expect(signOut()).toBe('Leave');
+  expect(i18n.t('app_menu:Menu.inbox.label')).toBe('Personal photo inbox');
+
+  jest.restoreAllMocks();
+  expect(await start()).toBe(1);
+  expect(signOut()).toBe('Leave');
+
+  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+  await expect(start()).rejects.toThrow();
+  expect(signOut()).toBe('Leave');
 });
 
-test('files add their texts to the built-in ones, wherever they can be had', async () => {
-  await backend.fault({ path: 'app_alerts.json', status: 500 });
-  await loadTranslationFiles();
-
-  expect(i18n.t(onlyInFile)).toBe('App support');
-  expect(i18n.t('app_menu:Menu.signOut.label')).toBe('Sign out');
-  expect(i18n.exists('app_alerts:OpenAppSettings.title')).toBe(false);
+test('a file that is no translation file changes nothing, and is asked for again', async () => {
+  await putTexts('en/app_menu', 'Service unavailable');
+  await start();
+  expect(signOut()).toBe('Leave');
+  await putTexts('en/app_menu', { Menu: { signOut: { label: 'Go' } } });
+  await start();
+  expect(signOut()).toBe('Go');
 });

@@ -1,8 +1,10 @@
 import { cloudFiles } from '@/platform/cloudFiles';
-import type { CloudFile } from '@/platform/cloudFiles/types';
-import { type TranslationLanguage, tables } from '@/translations';
-import type { TranslationTree } from '@/translations/types';
-import { i18n } from './i18n';
+import type { CloudFile, CloudFolder } from '@/platform/cloudFiles/types';
+import { connectivity } from '@/platform/connectivity';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { tables } from '@/translations';
+import type { TranslationTable, TranslationTree } from '@/translations/types';
+import { type Corrections, i18n } from './i18n';
 
 const folder = '/assets/translations/00000000-0000-4000-8000-000000000008/latest';
 const builtInOnly = ['widgets', 'app_appOnboardingUpdates'];
@@ -10,7 +12,27 @@ export const translationNamespaces = Object.keys(tables.en).filter(
   (namespace) => !builtInOnly.includes(namespace),
 );
 
-async function download(file: CloudFile) {
+const warn = (error: unknown) => console.warn('i18n loadResources ERROR 2', error);
+
+interface Kept {
+  texts: Corrections;
+  /** Of the folder. Without it some file could not be had, and all are asked for again. */
+  version?: string;
+}
+
+/** Kept on the device: the texts are there offline, and nothing unchanged is loaded again. */
+const KEY = '@texts';
+
+async function readKept(): Promise<Kept> {
+  try {
+    return { texts: {}, ...JSON.parse((await keyValueStore.get(KEY)) ?? '{}') };
+  } catch (error) {
+    warn(error);
+    return { texts: {} };
+  }
+}
+
+async function download(file: CloudFile): Promise<TranslationTree> {
   const response = await fetch(await file.downloadUrl());
   const tree: unknown = response.ok && (await response.json());
   if (typeof tree !== 'object' || tree === null || Array.isArray(tree))
@@ -18,34 +40,42 @@ async function download(file: CloudFile) {
   return tree as TranslationTree;
 }
 
-async function loadLanguage(language: TranslationLanguage) {
-  const { files } = await cloudFiles.ref(`${folder}/${language}`).list();
-
-  async function loadRest(): Promise<void> {
-    const file = files.shift();
-    if (!file) return;
-    const namespace = file.name.replace(/\.json$/, '');
-    if (translationNamespaces.includes(namespace)) {
-      await download(file).then(
-        (tree) => i18n.addTexts(language, namespace, tree),
-        (error) => console.warn('i18n loadResources ERROR 2', language, namespace, error),
-      );
+/** One file after the other: the open screen has requests of its own. */
+async function loadAll(languages: CloudFolder[], kept: Kept): Promise<Kept> {
+  const texts: Corrections = {};
+  let isWhole = true;
+  for (const { path, name: language } of languages) {
+    const table: TranslationTable = {};
+    texts[language] = table;
+    for (const file of (await cloudFiles.ref(path).list()).files) {
+      const namespace = file.name.replace(/\.json$/, '');
+      if (!translationNamespaces.includes(namespace)) continue;
+      try {
+        table[namespace] = await download(file);
+      } catch (error) {
+        warn(error);
+        isWhole = false;
+        table[namespace] = kept.texts[language]?.[namespace] ?? {};
+      }
     }
-    return loadRest();
   }
-
-  // A few at a time: the open screen has requests of its own.
-  await Promise.all([loadRest(), loadRest(), loadRest()]);
+  return { texts, version: isWhole ? kept.version : undefined };
 }
 
-/**
- * Corrects the built-in texts from cloud storage, without a release. What cannot be had leaves them as they are.
- * The folders are listed first, because most of the 294 possible files do not exist.
- */
-export async function loadTranslationFiles() {
-  for (const language of i18n.searchOrder) {
-    await loadLanguage(language).catch((error) =>
-      console.warn('i18n loadResources ERROR 2', language, error),
-    );
-  }
+/** Corrects the built-in texts from cloud storage, without a release. What cannot be had leaves them as they are. */
+export async function loadTranslationFiles(): Promise<void> {
+  const kept = await readKept();
+  i18n.correct(kept.texts);
+  const { folders, version } = await cloudFiles.ref(folder).list();
+  if (version === kept.version) return;
+  const loaded = await loadAll(folders, { ...kept, version });
+  i18n.correct(loaded.texts);
+  await keyValueStore.set(KEY, JSON.stringify(loaded));
+}
+
+/** Now, and each time that the connection changes. */
+export function followTranslationFiles(): void {
+  connectivity.subscribe(() => {
+    loadTranslationFiles().catch(warn);
+  });
 }

@@ -44,6 +44,8 @@ export interface FileInfo {
 export interface FolderInfo {
   files: string[];
   folders: string[];
+  /** Another one as soon as anything below the folder has changed. */
+  version: string;
 }
 
 /** What a live listener follows. */

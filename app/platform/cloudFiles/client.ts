@@ -48,10 +48,14 @@ function ref(given: string): CloudFileRef {
       await memberRequest('DELETE', `files/content/${inAddress(path)}`);
     },
     list: async () => {
-      const { files, folders } = await memberRequest<FolderInfo>('GET', `files/list/${inAddress(path)}`);
+      const { files, folders, version } = await memberRequest<FolderInfo>(
+        'GET',
+        `files/list/${inAddress(path)}`,
+      );
       return {
         files: files.map((name) => ref(below(name))),
         folders: folders.map((name) => ({ path: below(name), name })),
+        version,
       };
     },
   };

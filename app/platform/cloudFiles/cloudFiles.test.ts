@@ -57,6 +57,7 @@ test('members use their own folders only, and an empty member id opens none', as
 test('corrected texts are there for everybody, and a missing one is not a failed request', async () => {
   await auth.signOut();
   const folder = '/assets/translations/00000000-0000-4000-8000-000000000008/latest';
+  await backend.putFile(`${folder.slice(1)}/en/app_menu.json`, '{}');
   const [first] = (await cloudFiles.ref(`${folder}/en`).list()).files;
   expect(typeof (await (await fetch((await first?.downloadUrl()) ?? '')).json())).toBe('object');
   expect(await codeOf(cloudFiles.ref(`${folder}/de/none.json`).downloadUrl())).toBe(

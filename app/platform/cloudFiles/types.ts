@@ -30,8 +30,8 @@ export interface CloudFileRef extends CloudFile {
    * the file may be there all the same.
    */
   put(address: string, options: PutOptions): Promise<CloudFileDetails>;
-  /** What lies directly in this folder. */
-  list(): Promise<{ files: CloudFile[]; folders: CloudFolder[] }>;
+  /** What lies directly in this folder. The version is another one as soon as anything below it has changed. */
+  list(): Promise<{ files: CloudFile[]; folders: CloudFolder[]; version: string }>;
 }
 
 /** File storage by path. Every call on a missing file rejects. */

@@ -11,7 +11,6 @@ import { trackScreenChange } from '@/core/analytics/tracker';
 import { showGeneralError } from '@/core/generalError';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { useTexts } from '@/core/texts/useTexts';
 import { useSingleRun } from '@/core/useSingleRun';
 import { dialogs } from '@/platform/dialogs';
 import { getActualSubscriptionStatus } from '@/subscriptions/subscription/operations';
@@ -21,7 +20,6 @@ import { RemovedData } from './RemovedData';
 
 /** Deletes the account of a member who types a word and confirms it. */
 export function DeleteUserInfo() {
-  useTexts();
   const table = useTable();
   const dispatch = useAppDispatch();
   const status = useAppSelector(actualSubscriptionStatusSelector);

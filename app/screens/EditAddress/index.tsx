@@ -7,7 +7,6 @@ import { countryOfDevice } from '@/account/signIn/memberProfile';
 import { userCountryCodeSelector } from '@/account/user/slice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { useTexts } from '@/core/texts/useTexts';
 import { useSingleRun } from '@/core/useSingleRun';
 import { goBack } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
@@ -25,7 +24,6 @@ function useFirstCountry(): string | undefined {
 
 /** Adds an address to the book and hands it to the screen that asked for it. */
 export function EditAddress({ navigation, route }: ScreenProps<'EditAddress'>) {
-  useTexts();
   const dispatch = useAppDispatch();
   const countryCode = useFirstCountry();
   const [isSaving, run] = useSingleRun();

@@ -10,7 +10,6 @@ import { menuListDivider } from '@/components/theme/layoutStyles';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { useTexts } from '@/core/texts/useTexts';
 import { useSingleRun } from '@/core/useSingleRun';
 import { goBack } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
@@ -21,7 +20,6 @@ const newPasswordKind: TextInputProps = { autoComplete: 'new-password', textCont
 
 /** Changes the password of a member who knows the current one. */
 export function EditPassword({ navigation }: ScreenProps<'EditPassword'>) {
-  useTexts();
   const table = useTable();
   const dispatch = useAppDispatch();
   const [passwords, setPasswords] = useState<Passwords>({ password: '', newPassword: '', newPassword2: '' });

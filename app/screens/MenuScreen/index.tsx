@@ -12,7 +12,6 @@ import { trackEvent } from '@/core/analytics/tracker';
 import { getFirebaseToken } from '@/core/device/pushToken';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { useTexts } from '@/core/texts/useTexts';
 import { go } from '@/navigation/go';
 import { dialogs } from '@/platform/dialogs';
 import { refreshUserSubscription } from '@/subscriptions/subscription/operations';
@@ -39,7 +38,6 @@ async function leave(): Promise<void> {
 
 /** Everything about the member that is not an order in progress. */
 export function MenuScreen() {
-  useTexts();
   const styles = useThemedStyles(createStyles);
   const dispatch = useAppDispatch();
   const userId = useAppSelector(userIdSelector);

@@ -13,7 +13,6 @@ import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { useTexts } from '@/core/texts/useTexts';
 import { useSingleRun } from '@/core/useSingleRun';
 import { monitoring } from '@/platform/watchers';
 import { getProductsByCategory } from '@/shop/shop/operations';
@@ -31,7 +30,6 @@ function useLoadsAhead(): void {
 
 /** The first screen of the app, for who is not signed in. */
 export function Onboarding() {
-  useTexts();
   useLoadsAhead();
   const styles = useThemedStyles(createStyles);
   const { top, bottom } = useSafeAreaInsets();

@@ -9,7 +9,6 @@ import { TextInput } from '@/components/TextInput/TextInput';
 import { errorToast } from '@/components/toasts/failures';
 import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { useTexts } from '@/core/texts/useTexts';
 import { useSingleRun } from '@/core/useSingleRun';
 import { go } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
@@ -17,7 +16,6 @@ import { auth } from '@/platform/auth';
 
 /** The first step with an e-mail address: whether it has an account decides about the second. */
 export function OnboardingEmail({ route }: ScreenProps<'Onboarding_EmailScreen'>) {
-  useTexts();
   const dispatch = useAppDispatch();
   const [email, setEmail] = useState('');
   const [error, setError] = useState('');

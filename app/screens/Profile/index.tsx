@@ -10,7 +10,6 @@ import { failureText } from '@/core/backend/ServiceError';
 import { showGeneralError } from '@/core/generalError';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { useTexts } from '@/core/texts/useTexts';
 import { useSingleRun } from '@/core/useSingleRun';
 import { go } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
@@ -20,7 +19,6 @@ import { type ProfileEdits, saveProfile } from './saveProfile';
 
 /** The member's own data. Leaving the screen saves it. */
 export function Profile({ navigation }: ScreenProps<'UserProfile'>) {
-  useTexts();
   const dispatch = useAppDispatch();
   const profile = useAppSelector(userProfileSelector);
   // Only what was typed: the record may still be loading, and old values must not be sent over new ones.

@@ -9,7 +9,6 @@ import { trackEvent } from '@/core/analytics/tracker';
 import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
 import { showGeneralError } from '@/core/generalError';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { useTexts } from '@/core/texts/useTexts';
 import { go } from '@/navigation/go';
 import { AddressBook } from './AddressBook';
 import { ProfileAddressesEmptyState } from './ProfileAddressesEmptyState';
@@ -21,7 +20,6 @@ function addAddress(): void {
 
 /** The member's address book. */
 export function ProfileAddresses() {
-  useTexts();
   const dispatch = useAppDispatch();
   const page = useRef<ScrollView>(null);
   const { addresses, phase, load } = useAddressBook();

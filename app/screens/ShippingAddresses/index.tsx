@@ -9,13 +9,11 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { trackEvent } from '@/core/analytics/tracker';
 import { translate } from '@/core/texts/translate';
-import { useTexts } from '@/core/texts/useTexts';
 import { go, goBack } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
 
 /** Lets the member choose where something goes, and hands the address to the screen that asked. */
 export function ShippingAddresses({ navigation, route }: ScreenProps<'ShippingAddresses'>) {
-  useTexts();
   const table = useTable();
 
   const handBack = (address: Address) => {

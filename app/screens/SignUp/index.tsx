@@ -16,7 +16,6 @@ import type { ThemeTable } from '@/components/theme/tables';
 import { trackEvent } from '@/core/analytics/tracker';
 import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { useTexts } from '@/core/texts/useTexts';
 import { useSingleRun } from '@/core/useSingleRun';
 import { go } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
@@ -28,7 +27,6 @@ const titleOf = (fromScreen: string) =>
 /** Asks a person without an account for one, where they want something that needs it. */
 export function SignUp({ navigation, route }: ScreenProps<'SignUp'>) {
   const { fromScreen = '', onAccountSuccess } = route.params ?? {};
-  useTexts();
   const styles = useThemedStyles(createStyles);
   const dispatch = useAppDispatch();
   const [, run] = useSingleRun();

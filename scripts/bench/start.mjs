@@ -1,0 +1,69 @@
+import { buildPage } from '../prepare.mjs';
+import { serve } from './serve.mjs';
+
+const VISITS = 9;
+
+const median = (numbers) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
+
+/** Milliseconds from the navigation on; bytes as they cross the network. */
+async function visit(browser, url, shown, ready) {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  await page.addInitScript((selector) => {
+    new MutationObserver((_, observer) => {
+      if (!document.querySelector(selector)) return;
+      observer.disconnect();
+      requestAnimationFrame(() => setTimeout(() => performance.mark('shown')));
+    }).observe(document, { childList: true, subtree: true });
+  }, shown);
+  await page.goto(url);
+  const at = (mark) =>
+    page
+      .waitForFunction((name) => performance.getEntriesByName(name)[0]?.startTime, mark)
+      .then((value) => value.jsonValue());
+  const times = { shown: await at('shown'), ready: ready && (await at(ready)) };
+  const scripts = await page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .filter(({ name }) => name.endsWith('.js'))
+      .map(({ name, transferSize }) => ({ name: name.match(/(\w+)-\w+\.js$/)?.[1] ?? name, transferSize })),
+  );
+  await page.close();
+  return { ...times, scripts };
+}
+
+const kilobytes = (bytes) => `${Math.round(bytes / 1000)} KB`;
+
+function describe(scripts) {
+  const large = scripts.filter(({ transferSize }) => transferSize > 10_000);
+  const parts = large.map(({ name, transferSize }) => `${name} ${kilobytes(transferSize)}`).join(', ');
+  return `${kilobytes(scripts.reduce((sum, { transferSize }) => sum + transferSize, 0))} of scripts (${parts})`;
+}
+
+async function measure(browser, { folder, env, shown, ready }) {
+  const failure = await buildPage({ folder, env });
+  if (failure) throw new Error(failure);
+  const server = await serve(folder);
+  const visits = [];
+  for (let count = 0; count < VISITS; count += 1) {
+    visits.push(await visit(browser, server.url, shown, ready));
+  }
+  await server.stop();
+  const after = (mark) => `${Math.round(median(visits.map((one) => one[mark])))} ms`;
+  const first = ready ? `, first screen ready after ${after('ready')}` : '';
+  return `shown after ${after('shown')}${first}, ${describe(visits[0].scripts)}`;
+}
+
+/** How soon something is on the screen, beside an empty page that is built with the same stack. */
+export const emptyPage = (browser) =>
+  measure(browser, {
+    folder: 'dist/empty',
+    env: { FOTELLA_ROOT: 'scripts/bench/EmptyPage.tsx' },
+    shown: '[data-testid=empty]',
+  });
+
+export const appStart = (browser) =>
+  measure(browser, {
+    folder: 'dist/web',
+    shown: '[data-testid=splash_screen]',
+    ready: 'app-loaded',
+  });
