@@ -26,6 +26,7 @@ const ALWAYS_OPEN = ['RootStackScreen', 'Home', 'Onboarding'];
 const params: Record<string, object> = {
   WebViewScreen: { url: 'about:blank' },
   WebViewScreenModal: { url: 'about:blank' },
+  PhotoViewer: { uri: 'about:blank' },
 };
 
 /** Opens each route by name, in the stack that it lies in, and goes back from it. */

@@ -87,6 +87,12 @@ function dispatch({ key, stack }: ShownStack, name: string, params?: object): vo
   navigationRef.dispatch({ ...CommonActions.navigate(name, handedOn, { pop }), target: key });
 }
 
+const holds = (state: NavigatorState | undefined, name: string): boolean =>
+  state?.routes.some((route) => route.name === name || holds(route.state, name)) ?? false;
+
+/** Whether a screen is open, be it below others. */
+export const isOpen = (name: RouteName): boolean => holds(navigationRef.getRootState(), name);
+
 export function goBack(): void {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }

@@ -27,15 +27,15 @@ function HoldBackFeedback() {
 function createView(name: RouteName, table: Route): FunctionComponent<PlaceProps> {
   const { screen, stack, holdsBackFeedback } = table;
   if (stack?.kind === 'tabs') return () => <HomeTabNavigator stack={stack} />;
-  if (stack) {
-    return () => (
+  if (stack || screen) {
+    return (place) => (
       <>
         {holdsBackFeedback && <HoldBackFeedback />}
-        <StackNavigator stack={stack} />
+        {stack && <StackNavigator stack={stack} />}
+        {screen && <LazyScreen load={screen} {...place} />}
       </>
     );
   }
-  if (screen) return (place) => <LazyScreen load={screen} {...place} />;
   return ({ route }) => <NotBuilt name={name} title={titleOf(table, route.params)} />;
 }
 

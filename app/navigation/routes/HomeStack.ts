@@ -31,7 +31,10 @@ export const HomeStack: Stack = {
       // The key is misspelt in the tables.
       title: titleParam('app_screens:PictureOrderPrintAgainAddresses.navigagtion.title'),
     },
-    Inbox: { title: 'app_screens:Inbox.navigation.title' },
+    Inbox: {
+      screen: () => import('@/screens/Inbox').then(({ Inbox }) => Inbox),
+      title: 'app_screens:Inbox.navigation.title',
+    },
 
     PhotoBooks: { stack: PhotoBookModalStack },
     KdlProgrammeName: { header: 'babyBook', title: titleParam(), animation: 'none' },

@@ -131,6 +131,8 @@ export type RouteParams = {
   };
   ResolutionExplanationModal: undefined;
   Inbox: undefined;
+  PhotoSelector: undefined;
+  PhotoViewer: { uri: string };
 
   // Photo books
   PhotoBooks: { photoBookId: string; firstInitialization?: string; bookType?: string };
