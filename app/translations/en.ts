@@ -1245,6 +1245,12 @@ const en: TranslationTable = {
       },
     },
     Profile: {
+      notSaved: {
+        title: 'Not saved',
+        text: 'Your changes could not be saved. Stay to try again, or leave without them.',
+        stay: 'Stay',
+        leave: 'Leave',
+      },
       updateProfile: { success: { description: 'Your changes have been saved.', title: 'Profile updated' } },
     },
     ProfileAddresses: {

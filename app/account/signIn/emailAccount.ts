@@ -1,3 +1,4 @@
+import { countryOfDevice } from '@/account/user/homeOfDevice';
 import { signInErrorText } from '@/account/user/signInErrors';
 import { trackEvent } from '@/core/analytics/tracker';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
@@ -9,7 +10,6 @@ import { auth } from '@/platform/auth';
 import type { AuthError } from '@/platform/auth/types';
 import { buildConfig } from '@/platform/buildConfig';
 import { monitoring } from '@/platform/watchers';
-import { countryOfDevice } from './memberProfile';
 
 export const SHORTEST_PASSWORD = 6;
 
@@ -103,11 +103,11 @@ const passwordTexts: Record<string, string> = {
   'auth/invalid-credential': 'web-app:INVALID_CREDENTIALS',
 };
 
+const ADDRESS_HAS_AN_ACCOUNT = 409;
+
 /** The old one is refused, or no account is made because there is one. */
-export function mayNeedNewPassword(error: unknown): boolean {
-  const code = codeOf(error);
-  return code === undefined || code in passwordTexts;
-}
+export const mayNeedNewPassword = (error: unknown): boolean =>
+  (codeOf(error) ?? '') in passwordTexts || (error as ServiceError).status === ADDRESS_HAS_AN_ACCOUNT;
 
 /** What the person reads. Why no account can be made, the backend says in its own words. */
 export function emailSignInErrorText(error: unknown): string {
