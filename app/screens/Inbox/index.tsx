@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { useTable } from '@/components/theme/ThemeProvider';
+import { failureToast } from '@/components/toasts/failures';
 import { trackEvent, trackScreenChange } from '@/core/analytics/tracker';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
@@ -51,7 +52,12 @@ export function Inbox() {
 
   const load = async () => {
     setFailed(false);
-    setFailed(!(await dispatch(getSharedPhotos())));
+    try {
+      await dispatch(getSharedPhotos());
+    } catch (error) {
+      setFailed(true);
+      dispatch(failureToast(error));
+    }
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {
