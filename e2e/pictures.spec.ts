@@ -101,3 +101,56 @@ test('photos are changed upright and to the pixel, and grey ones keep their brig
   for (const [red, green, blue] of corners) expect([green, blue]).toEqual([red, red]);
   expect(corners[1]![0]).toBeGreaterThan(corners[2]![0]! + 20);
 });
+
+test('copies of a photo fit the screen or the size that is asked for, and stay until they are replaced', async ({
+  page,
+}) => {
+  await page.goto(backend.url);
+  const photo = await sharp({ create: { width: 1200, height: 1800, channels: 3, background: 'red' } })
+    .jpeg()
+    .toBuffer();
+  await page.evaluate(
+    async (bytes) => {
+      await window.media.contents.write('/photo.JPG', new Blob([new Uint8Array(bytes)]));
+    },
+    [...photo],
+  );
+
+  const copies = await page.evaluate(async () => {
+    const { files, photoCopies, pictures } = window.media;
+    const thumbnail = (width: number, height: number, overwrite = false) =>
+      photoCopies.saveThumbnailOfPhoto(
+        'PhotoBook/1',
+        'thumb_1',
+        '/photo.JPG',
+        height,
+        width,
+        undefined,
+        overwrite,
+      );
+    const [isThere, scale, path] = await thumbnail(1200, 1800);
+    const size = await pictures.size(path);
+    await files.copy('/photo.JPG', path);
+    await thumbnail(1200, 1800);
+    const kept = await pictures.size(path);
+    await thumbnail(1200, 1800, true);
+    return {
+      made: [isThere, scale, path],
+      size,
+      kept,
+      replaced: await pictures.size(path),
+      none: await thumbnail(0, 1800),
+      resized: await photoCopies.resizeImage('/photo.JPG', 'small', 500, 500),
+    };
+  });
+  // Half as wide again as the window of 390 points.
+  const onScreen = { width: 585, height: 878 };
+  expect(copies).toMatchObject({
+    made: [true, 585 / 1200, '/var/documents/PhotoBook/1/thumb_1.jpg'],
+    size: onScreen,
+    kept: { width: 1200, height: 1800 },
+    replaced: onScreen,
+    resized: { newPath: '/var/documents/uploads/small.jpg', newWidth: 333, newHeight: 500 },
+  });
+  expect(copies.none[0]).toBe(false);
+});

@@ -2,6 +2,7 @@
 import { photoGrid } from './bench/photoGrid.mjs';
 import { appStart, emptyPage } from './bench/start.mjs';
 import { storedFlag } from './bench/storedFlag.mjs';
+import { uploads } from './bench/uploads.mjs';
 import { chromium } from './chromium.mjs';
 import { install } from './prepare.mjs';
 
@@ -11,6 +12,7 @@ const rows = {
   start: appStart,
   'stored flag': storedFlag,
   'photo grid': photoGrid,
+  uploads,
 };
 
 await install();

@@ -1245,6 +1245,12 @@ const en: TranslationTable = {
       },
     },
     Profile: {
+      notSaved: {
+        title: 'Not saved',
+        text: 'Your changes could not be saved. Stay to try again, or leave without them.',
+        stay: 'Stay',
+        leave: 'Leave',
+      },
       updateProfile: { success: { description: 'Your changes have been saved.', title: 'Profile updated' } },
     },
     ProfileAddresses: {
@@ -1378,9 +1384,20 @@ const en: TranslationTable = {
         continue: 'Continue',
       },
       textInput: { header: 'Add a text', subheader: 'We print it with your photos' },
+      missingPhotos: {
+        text: '{{count}} photo to go',
+        text_plural: '{{count}} photos to go',
+      },
+      photosLeftOut: 'Some photos could not be added. Please choose them again.',
       topContainer: {
+        emptyText: 'Choose your photos, and see them here as we will print them.',
         text: 'We have prefilled your photos to make it easier for you! Not quite happy? You can easily change the photos.',
         title: 'Your Prints',
+      },
+      uploadFailed: {
+        gone: 'Some photos are no longer on this phone, and their places are empty now. Please choose others.',
+        kept: 'They are still in their places. Please check your connection and try again.',
+        title: 'There was a problem with some pictures being uploaded',
       },
     },
     Subscription: {

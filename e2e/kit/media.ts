@@ -1,8 +1,44 @@
+import { store } from '@/core/store';
+import * as photoCopies from '@/media/files/photoCopies';
+import { clearInterruptedUpload } from '@/media/uploader/running';
+import { prepareAndUploadUserPicture } from '@/pictureOrders/upload/pictures';
+import { auth } from '@/platform/auth';
 import { files } from '@/platform/files';
 import { contents } from '@/platform/files/contents';
 import { pictures } from '@/platform/pictures';
+import { drawnPhoto } from './drawnPhoto';
 
-const media = { files, contents, pictures };
+const media = {
+  auth,
+  files,
+  contents,
+  pictures,
+  photoCopies,
+  async takePhotos(count: number, bytes: number) {
+    for (let number = 0; number < count; number += 1) {
+      const photo = await (await fetch(drawnPhoto(number))).blob();
+      // Picture programs do not mind what follows a picture.
+      const rest = new Uint8Array(bytes - photo.size).fill(number);
+      await contents.write(`/var/documents/${number}.jpg`, new Blob([photo, rest]));
+    }
+  },
+  /** Resolves with what became of each photo. */
+  async uploadPhotos(count: number) {
+    const outcomes = await Promise.allSettled(
+      Array.from({ length: count }, (_, number) =>
+        prepareAndUploadUserPicture(
+          { uri: `/var/documents/${number}.jpg`, identifier: '', album: '', width: 1, height: 1 },
+          'june',
+        ),
+      ),
+    );
+    return outcomes.map(({ status }) => status);
+  },
+  outcomes: undefined as Promise<string[]> | undefined,
+  task: () =>
+    store.getState().uploader.june as { inProgress: boolean; currentItemProgress: number } | undefined,
+  clearInterruptedUpload: () => store.dispatch(clearInterruptedUpload('june')),
+};
 
 declare global {
   interface Window {

@@ -15,3 +15,9 @@ globalThis.matchMedia ??= () => ({
   addEventListener() {},
   removeEventListener() {},
 });
+
+// jsdom's requests know no Blob but its own.
+const { send } = XMLHttpRequest.prototype;
+XMLHttpRequest.prototype.send = async function sendAnyBlob(body) {
+  send.call(this, body instanceof Blob ? await body.arrayBuffer() : body);
+};

@@ -17,6 +17,7 @@ test.each<
 >([
   ['xl', 3000, 4000, [[234, 311.04], 4.563, [1795, 2398]]],
   ['xl', 4000, 3000, [[312, 234.72], 4.577, [2398, 1795]]],
+  ['medium', 4000, 3000, [[312, 209.45], 6.083, [1795, 1205]]],
   ['mini', 3000, 4000, [[234, 234], 6.797, [1205, 1205]]],
   ['strip', 4000, 3000, [[195, 195], 7.622, [653, 653]]],
   ['collage', 100, 100, [[234, 234], 0, [1205, 1205]]],
@@ -57,9 +58,19 @@ test.each([
   expect(getBorderSize(width, height, format)).toBeCloseTo(border, 2);
 });
 
+test.each([
+  ['xl', 351, 264, 8],
+  ['collage_xl', 351, 264, 8],
+  ['medium', 312, 209, 8],
+  ['mini', 234, 234, 8],
+  ['collage', 234, 234, 0],
+  ['strip', 195, 195, 0],
+])('a lying "%s" print is shown %d by %d points large', (format, width, height, margin) => {
+  expect(getPhotoStyle(true, format).ContainerStyle).toMatchObject({ width, height, margin });
+});
+
 test('a preview keeps the proportions of its print, lying or standing', () => {
-  const { ContainerStyle, ImageStyle } = getPhotoStyle(true, 'xl');
-  expect(ContainerStyle).toMatchObject({ width: 351, height: 264, margin: 8 });
+  const { ImageStyle } = getPhotoStyle(true, 'xl');
   expect(ImageStyle.width).toBeCloseTo(337.45, 1);
   expect(getPhotoStyle(false, 'xl').ContainerStyle).toMatchObject({ width: 264, height: 351 });
   expect(getPhotoStyle(false, 'xl', true).ContainerStyle.margin).toBeCloseTo(-6.77, 1);

@@ -19,6 +19,11 @@ export class CloudError extends Error {
 /** A proxy or a service in trouble answers with sentences or pages. */
 const isCode = (text: string) => /^[\w/-]+$/.test(text);
 
+export function readAnswer<T>(status: number, text: string): T {
+  if (status < 200 || status > 299) throw new CloudError(isCode(text) ? text : 'unknown', status);
+  return JSON.parse(text);
+}
+
 /** One exchange with the cloud services; resolves with the answer's JSON. */
 export async function cloudRequest<T>(
   method: string,
@@ -37,9 +42,7 @@ export async function cloudRequest<T>(
       body: body && JSON.stringify(body),
       signal: deadline.signal,
     });
-    const text = await answer.text();
-    if (!answer.ok) throw new CloudError(isCode(text) ? text : 'unknown', answer.status);
-    return JSON.parse(text);
+    return readAnswer(answer.status, await answer.text());
   } catch (error) {
     throw error instanceof CloudError ? error : new CloudError(NO_CONNECTION);
   } finally {

@@ -1,7 +1,33 @@
-import { inAddress, memberRequest } from '../cloud/memberRequest';
-import { CloudError } from '../cloud/request';
+import { buildConfig } from '../buildConfig';
+import { inAddress, memberRequest, sendAsMember } from '../cloud/memberRequest';
+import { CloudError, readAnswer } from '../cloud/request';
 import type { FileInfo, FolderInfo } from '../cloud/types';
-import type { CloudFileRef, CloudFiles } from './types';
+import { sendFile } from './sendFile';
+import type { CloudFileRef, CloudFiles, PutOptions } from './types';
+
+/** A connection that has moved nothing for so long is gone, whatever the device says. */
+const LONGEST_SILENCE = 30_000;
+
+const put = (path: string, address: string, { contentType, onProgress }: PutOptions) =>
+  sendAsMember(async (token) => {
+    const silence = new AbortController();
+    let timer: ReturnType<typeof setTimeout>;
+    const listen = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => silence.abort(), LONGEST_SILENCE);
+    };
+    listen();
+    const { status, body } = await sendFile(address, {
+      url: `${buildConfig.get('CLOUD_URL')}/files/content/${inAddress(path)}`,
+      headers: { 'Content-Type': contentType, ...(token && { authorization: `Bearer ${token}` }) },
+      signal: silence.signal,
+      onProgress(progress) {
+        listen();
+        onProgress?.(progress);
+      },
+    }).finally(() => clearTimeout(timer));
+    return readAnswer<FileInfo>(status, body);
+  });
 
 async function info(path: string): Promise<FileInfo> {
   const found = await memberRequest<FileInfo | null>('GET', `files/info/${inAddress(path)}`);
@@ -17,6 +43,7 @@ function ref(given: string): CloudFileRef {
     name: path.slice(path.lastIndexOf('/') + 1),
     downloadUrl: async () => (await info(path)).url,
     metadata: () => info(path),
+    put: (address, options) => put(path, address, options),
     delete: async () => {
       await memberRequest('DELETE', `files/content/${inAddress(path)}`);
     },

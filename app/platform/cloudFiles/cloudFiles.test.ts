@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import sharp from 'sharp';
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { auth } from '../auth';
+import { contents } from '../files/contents';
 import { cloudFiles } from '.';
 
 let backend: TestBackend;
@@ -72,12 +73,14 @@ test('an uploaded order photo gets its thumbnail some time later', async () => {
     .png()
     .toBuffer();
   const folder = `user/${member.uid}/userpictures`;
-  const upload = await fetch(`${backend.config.CLOUD_URL}/files/content/${folder}/1.png`, {
-    method: 'PUT',
-    headers: { authorization: `Bearer ${await member.idToken()}`, 'Content-Type': 'image/png' },
-    body: new Uint8Array(photo),
-  });
-  expect((await upload.json()).md5Hash).toBe(createHash('md5').update(photo).digest('base64'));
+  await contents.write('/photo.png', new Blob([new Uint8Array(photo)]));
+  const { md5Hash } = await cloudFiles
+    .ref(`${folder}/1.png`)
+    .put('file:///photo.png', { contentType: 'image/png' });
+  expect(md5Hash).toBe(createHash('md5').update(photo).digest('base64'));
+  expect(await codeOf(cloudFiles.ref('shared/somebody/1.png').put('/photo.png', { contentType: '' }))).toBe(
+    'storage/unauthorized',
+  );
 
   let thumbnail = '';
   while (!thumbnail)

@@ -1,8 +1,16 @@
+import type { TransferProgress } from '../files/types';
+
+export interface CloudFileDetails {
+  generation: string;
+  /** Of the content, in base64. */
+  md5Hash: string;
+}
+
 export interface CloudFile {
   path: string;
   name: string;
   downloadUrl(): Promise<string>;
-  metadata(): Promise<{ generation: string; md5Hash: string }>;
+  metadata(): Promise<CloudFileDetails>;
   delete(): Promise<void>;
 }
 
@@ -11,7 +19,17 @@ export interface CloudFolder {
   name: string;
 }
 
+export interface PutOptions {
+  contentType: string;
+  onProgress?: (progress: TransferProgress) => void;
+}
+
 export interface CloudFileRef extends CloudFile {
+  /**
+   * Stores a file of the device here and resolves with what the storage received. After a failure without an answer
+   * the file may be there all the same.
+   */
+  put(address: string, options: PutOptions): Promise<CloudFileDetails>;
   /** What lies directly in this folder. The version is another one as soon as anything below it has changed. */
   list(): Promise<{ files: CloudFile[]; folders: CloudFolder[]; version: string }>;
 }
@@ -22,3 +40,14 @@ export interface CloudFiles {
   /** The file that a download address shows. */
   refFromUrl(url: string): CloudFileRef;
 }
+
+/** Resolves with any answer; rejects when there was none. */
+export type SendFile = (
+  address: string,
+  request: {
+    url: string;
+    headers: Record<string, string>;
+    signal: AbortSignal;
+    onProgress: (progress: TransferProgress) => void;
+  },
+) => Promise<{ status: number; body: string }>;

@@ -9,6 +9,7 @@ import {
   readDirectoryAsync,
 } from 'expo-file-system/legacy';
 import { random } from '../random';
+import { DownloadError } from './DownloadError';
 import { folders } from './folders';
 import { realAddress } from './realAddress';
 import type { DeviceFiles } from './types';
@@ -53,7 +54,7 @@ export const files: DeviceFiles = {
           total: Math.max(progress.totalBytesExpectedToWrite, 0),
         }),
       );
-      const answer = await task.downloadAsync();
-      if (answer?.status !== 200) throw new Error(`The download was answered with ${answer?.status}`);
+      const answer = await task.downloadAsync().catch(() => undefined);
+      if (answer?.status !== 200) throw new DownloadError(answer?.status);
     }),
 };

@@ -1,6 +1,7 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { promisifyRequest } from 'idb-keyval';
 import { contents, entries } from './contents';
+import { DownloadError } from './DownloadError';
 import { withoutScheme } from './folders';
 import type { DeviceFiles } from './types';
 
@@ -56,12 +57,17 @@ export const files: DeviceFiles = {
     });
   },
   async download(url, to, onProgress) {
-    const answer = await fetch(url);
-    if (!answer.ok || !answer.body) throw new Error(`The download was answered with ${answer.status}`);
+    const noAnswer = () => {
+      throw new DownloadError();
+    };
+    const answer = await fetch(url).catch(noAnswer);
+    if (!answer.ok || !answer.body) throw new DownloadError(answer.status);
     const progress = { done: 0, total: Number(answer.headers.get('Content-Length') ?? 0) };
     const pieces: Uint8Array<ArrayBuffer>[] = [];
     const reader = answer.body.getReader();
-    for (let next = await reader.read(); !next.done; next = await reader.read()) {
+    for (;;) {
+      const next = await reader.read().catch(noAnswer);
+      if (next.done) break;
       pieces.push(next.value);
       progress.done += next.value.length;
       onProgress?.({ ...progress });

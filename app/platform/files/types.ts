@@ -23,7 +23,7 @@ export interface DeviceFiles {
   move(from: string, to: string): Promise<void>;
   /** A folder with everything in it. What is not there counts as removed. */
   remove(address: string): Promise<void>;
-  /** Replaces what is at `to`, whose folder must be there. */
+  /** Replaces what is at `to`, whose folder must be there. Rejects with a `DownloadError`. */
   download(url: string, to: string, onProgress?: (progress: TransferProgress) => void): Promise<void>;
 }
 

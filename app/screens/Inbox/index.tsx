@@ -6,7 +6,6 @@ import { failureToast } from '@/components/toasts/failures';
 import { trackEvent, trackScreenChange } from '@/core/analytics/tracker';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { useTexts } from '@/core/texts/useTexts';
 import { deleteSharedPhotos, getSharedPhotos, type SharedPhotoName } from '@/media/sharedImages/operations';
 import { getSharedFiles, removedSharedDir, type SharedFile } from '@/media/sharedImages/sharedFiles';
 import {
@@ -44,7 +43,6 @@ function useSharedFiles() {
 
 /** The photos that others have sent to the member. */
 export function Inbox() {
-  useTexts();
   const dispatch = useAppDispatch();
   const images = useAppSelector(selectSharedImages);
   const photos = useAppSelector(selectUserSharedImages);

@@ -1,0 +1,141 @@
+import { trackEvent } from '@/core/analytics/tracker';
+import { store } from '@/core/store';
+import type { CloudFileRef } from '@/platform/cloudFiles/types';
+import { files } from '@/platform/files';
+import { monitoring } from '@/platform/watchers';
+import { createQueue } from '../queue';
+import { whileRunning } from './running';
+import {
+  incrementUploadSizeTotal,
+  startUpload,
+  updateCurrentItemUploadProgress,
+  uploadComplete,
+  uploadError,
+} from './slice';
+
+export interface Upload {
+  ref: CloudFileRef;
+  /** The file on this device. */
+  address: string;
+  contentType: string;
+  /** The record of the upload in the store. */
+  taskId: string;
+  /** The photo that the file belongs to. */
+  userPictureId: string;
+}
+
+export type UploadResult =
+  | { success: true }
+  | { success: false; error: string }
+  | { success: false; error: Error; md5Hash: string; receivedHash: string };
+
+/** The file is gone or cannot be read: no further try will help. */
+export class UnusablePhotoError extends Error {
+  override name = 'UnusablePhotoError';
+
+  constructor(
+    message: string,
+    /** The slot that cannot be printed with it. */
+    readonly code?: string,
+  ) {
+    super(message);
+  }
+}
+
+const ATTEMPTS = 4;
+const MISMATCH = 'Re-upload after md5 hash check mismatch failed.';
+
+const breadcrumb = (message: string, data: object) =>
+  monitoring.breadcrumb({ category: 'userPictures', message, level: 'info', data });
+
+/** Puts the file and resolves with the checksum of what the storage has then. */
+async function put({ ref, address, contentType, taskId }: Upload, checksum: string): Promise<string> {
+  let bytes = 0;
+  try {
+    const { md5Hash } = await ref.put(address, {
+      contentType,
+      onProgress({ done, total }) {
+        bytes = total;
+        store.dispatch(updateCurrentItemUploadProgress(taskId, total ? (done / total) * 100 : 0));
+      },
+    });
+    store.dispatch(incrementUploadSizeTotal(bytes));
+    return md5Hash;
+  } catch (error) {
+    // The answer may have been lost after the work was done.
+    const stored = await ref.metadata().catch(() => undefined);
+    if (stored?.md5Hash === checksum) return checksum;
+    throw error;
+  }
+}
+
+/** Puts a file until the storage has it as it is here, four times at most. Never rejects. */
+export async function uploadPictureTask(upload: Upload, checksum: string): Promise<UploadResult> {
+  const { ref, address, taskId, userPictureId } = upload;
+  const ids = { userPictureId, orderId: taskId };
+  for (let attempt = 1; ; attempt += 1) {
+    breadcrumb(`uploadPictureTask attempt ${attempt - 1}`, ids);
+    store.dispatch(
+      startUpload(taskId, [
+        { storagePath: ref.path, pictureOrderPictureId: userPictureId, userPicture: { uri: address } },
+      ]),
+    );
+    try {
+      const receivedHash = await put(upload, checksum);
+      if (receivedHash === checksum) {
+        store.dispatch(uploadComplete(taskId));
+        trackEvent('file_upload_successfully', ids);
+        return { success: true };
+      }
+      await ref.delete();
+      if (attempt < ATTEMPTS) continue;
+      breadcrumb(MISMATCH, ids);
+      store.dispatch(uploadError(taskId, MISMATCH));
+      const error = Object.assign(new Error(MISMATCH), { name: 'UploadPicture Error' });
+      return { success: false, error, md5Hash: checksum, receivedHash };
+    } catch (error) {
+      if (attempt < ATTEMPTS) continue;
+      const { message } = error as Error;
+      trackEvent('file_upload_fail', ids);
+      store.dispatch(uploadError(taskId, message));
+      breadcrumb('Upload Error', { ...ids, message, storagePath: ref.path });
+      monitoring.capture(Object.assign(new Error(message), { name: 'Upload Error' }));
+      return { success: false, error: message };
+    }
+  }
+}
+
+/** The checksum of a file that the storage lacks, or has otherwise. */
+async function checksumOfMissing({ ref, address }: Upload): Promise<string | undefined> {
+  const [checksum, stored] = await Promise.all([
+    files.md5(address).catch(() => {
+      throw new UnusablePhotoError('No image data for this photo');
+    }),
+    ref.metadata().catch(() => undefined),
+  ]);
+  return stored?.md5Hash === checksum ? undefined : checksum;
+}
+
+// The next files are looked at while the first ones go up, so that the connection never waits.
+const preparations = createQueue(2);
+// Browsers hold six connections to a server: the rest of the app needs some while photos go up.
+const uploads = createQueue(4);
+
+async function upload(file: Upload): Promise<void> {
+  const checksum = await preparations(() => checksumOfMissing(file));
+  if (!checksum) return;
+  const result = await uploads(() => uploadPictureTask(file, checksum));
+  if (!result.success) throw result.error instanceof Error ? result.error : new Error(result.error);
+}
+
+const running = new Map<string, Promise<void>>();
+
+/** Brings a file into the storage unless it is there. Who asks for the same one meanwhile shares the upload. */
+export function uploadFile(file: Upload): Promise<void> {
+  const { path } = file.ref;
+  const known = running.get(path);
+  if (known) return known;
+  const work = whileRunning(file.taskId, () => upload(file)).finally(() => running.delete(path));
+  running.set(path, work);
+  return work;
+}

@@ -1,0 +1,42 @@
+import { getFirebaseStorageRef, getThumbnailReferenceKey } from '@/core/backend/memberFiles';
+import { getUserId } from '@/core/backend/memberId';
+import { encryptMD5 } from '@/core/crypto/digest';
+import { random } from '@/platform/random';
+import type { LocalPicture } from '../localOrders/types';
+
+type Extension = 'png' | 'jpeg' | 'heic';
+
+/** Fails when nobody is signed in, where `getUserId` answers with an empty text. */
+export function signedInUserId(): string {
+  const userId = getUserId();
+  if (!userId) throw new Error('User is not authenticated');
+  return userId;
+}
+
+const pathIn = (folder: string, id: string, extension: Extension) =>
+  `user/${signedInUserId()}/${folder}/${id}.${extension}`;
+
+export const getUserPictureReference = (id: string = random.uuid(), extension: Extension = 'png') =>
+  getFirebaseStorageRef(pathIn('userpictures', id, extension));
+
+export const getPictureOrderPictureReference = (id: string = random.uuid(), extension: Extension = 'png') =>
+  getFirebaseStorageRef(pathIn('pictureorders', id, extension));
+
+/** The storage makes it some time after the picture has arrived. */
+export const getThumbnailPath = (path: string) => getThumbnailReferenceKey(path) ?? '';
+
+/** The same photo has the same id in the same order, and another one in any other. */
+export const userPictureIdOf = ({ uri }: Pick<LocalPicture, 'uri'>, orderId: string) =>
+  encryptMD5(uri + orderId);
+
+const extensions: Partial<Record<string, Extension>> = {
+  png: 'png',
+  jpg: 'jpeg',
+  jpeg: 'jpeg',
+  jpe: 'jpeg',
+  heic: 'heic',
+};
+
+/** What a file is stored as, after its name. */
+export const getExtensionForStorage = (path: string): Extension =>
+  extensions[path.slice(path.lastIndexOf('.') + 1).toLowerCase()] ?? 'png';
