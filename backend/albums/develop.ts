@@ -1,11 +1,11 @@
 import { join } from 'node:path';
-import type { Shot } from './shots';
+import type { SampleShot } from './shots';
 
 /** Turned as a camera stores it that was held upright, with the mark that turns it back. */
 const onItsSide = 6;
 
 /** The photo as the camera would have stored it, made from the small original of the source tree. */
-export async function develop({ picture, size: [width, height], isTurned }: Shot): Promise<Buffer> {
+export async function develop({ picture, width, height, isTurned }: SampleShot): Promise<Buffer> {
   const { default: sharp } = await import('sharp');
   const grain = await sharp({
     create: {
