@@ -80,7 +80,7 @@ export async function seedDemoMember(context: Context): Promise<void> {
   context.tree.set(`Addresses/${uid}/${address.addressId}`, address);
   context.tree.merge(`user/${uid}/metadata`, { activeAddress: address.addressId });
   storePhotos(context, `user/${uid}/userpictures`, photos);
-  storePhotos(context, `shared/${uid}`, photos);
+  storePhotos(context, `shared/${uid}`, photos.slice(0, 3));
 
   const now = context.now();
   buy(at(subMonths(now, 4).getTime(), context), uid, '2', address.addressId);

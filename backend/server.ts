@@ -5,6 +5,7 @@ import { createAdaptorServer, type HttpBindings } from '@hono/node-server';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
+import { albums } from './albums/service';
 import type { Context } from './context';
 import { createFaults } from './faults';
 import { serveLive } from './live';
@@ -52,6 +53,7 @@ const services: [base: string, service: Service][] = [
   ['/cloud/account-sheets', accountSheets],
   ['/cloud/files', files],
   ['/cloud/places', placeSearch],
+  ['/cloud/samples', albums],
   ['/cloud', databases],
 ];
 const serviceBases =

@@ -1,3 +1,6 @@
+import { currentStore } from '@/core/store/current';
+import type { PictureOrderRequest } from '@/media/photoSelector/forPictureOrder';
+import { sharedImagesSelector } from '@/media/sharedImages/slice';
 import { addToTestDevice } from '@/platform/testDevice';
 import { go, goBack, navigationRef } from './go';
 import { titleText } from './headers/HeaderTitles';
@@ -21,5 +24,12 @@ addToTestDevice({
     /** '' for a screen without a title in its header. */
     title: titleText((navigationRef.getCurrentOptions() as { title?: string } | undefined)?.title ?? ''),
   }),
+  /** Until a screen does so. */
+  choosePhotos: async (request: PictureOrderRequest) => {
+    const { handleNativeMomentSelectorForPictureOrderPromise: choose } = await import(
+      '@/media/photoSelector/forPictureOrder'
+    );
+    return choose({ inboxSharedPhotos: sharedImagesSelector(currentStore().getState()), ...request });
+  },
   routes: () => ({ signedIn: pathsIn(signedInTree), signIn: pathsIn(OnboardingNavigator) }),
 });

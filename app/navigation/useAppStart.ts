@@ -5,6 +5,7 @@ import { selectOnboardingGoal, setDeviceCountryCode, updateAppSessionStartTime }
 import { deviceCountry } from '@/core/device/deviceCountry';
 import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
+import { getStoryTemplates } from '@/photoBooks/storyTemplates/operations';
 import { appState } from '@/platform/appState';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { monitoring } from '@/platform/watchers';
@@ -32,6 +33,7 @@ function startVisit(userId: string): void {
   const goal = selectOnboardingGoal(store.getState());
   if (goal) trackEvent('user_onboarding_goal_selection_x', { selection: goal, userId });
   store.dispatch(getAppSettings());
+  store.dispatch(getStoryTemplates());
 }
 
 /** What begins with the app and with each change of member, in this order and after the first screen is drawn. */

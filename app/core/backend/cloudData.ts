@@ -1,13 +1,20 @@
+import type { LayoutTemplate } from '@/photoBooks/storyTemplates/types';
 import { documentDb } from '@/platform/documentDb';
 import type { StoredDocument } from '@/platform/documentDb/types';
 import { monitoring } from '@/platform/watchers';
 import { getUserId } from './memberId';
+import { path } from './path';
+
+async function readAll<Data = StoredDocument['data']>(collection: string): Promise<Record<string, Data>> {
+  const documents = await documentDb.readCollection(collection);
+  return Object.fromEntries(documents.map(({ id, data }) => [id, data as Data]));
+}
 
 /** Settings that the makers change without a release, by group; the app keeps its last ones when this fails. */
-export async function readAppSettings(): Promise<Record<string, StoredDocument['data']>> {
-  const documents = await documentDb.readCollection('appSettings');
-  return Object.fromEntries(documents.map(({ id, data }) => [id, data]));
-}
+export const readAppSettings = () => readAll('appSettings');
+
+/** The layouts of prints, pages and covers, by id. */
+export const getTemplates = () => readAll<LayoutTemplate>('templates');
 
 /** The member's notifications, newest first, now and after each change. Returns what ends the query. */
 export function notificationsData(
@@ -28,4 +35,17 @@ export function notificationsData(
       onError?.(reason);
     },
   );
+}
+
+/** Lays these fields over the metadata of a photo book, and resolves with all of it. */
+export async function updateStoryMetadata(
+  photoBookId: string,
+  changes: Record<string, unknown>,
+): Promise<Record<string, unknown>> {
+  const document = path`storiesV2/${photoBookId}`;
+  const book = await documentDb.readDoc(document);
+  if (!book) throw new Error(`No photo book with id: ${photoBookId}`);
+  const metadata = { ...(book.metadata as object), ...changes };
+  await documentDb.merge(document, { metadata });
+  return metadata;
 }

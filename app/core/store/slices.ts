@@ -8,7 +8,7 @@ import { userInterfaceAtRest, userInterfaceReducer } from '@/components/userInte
 import { appReducer } from '@/core/app/slice';
 import { cachedimagesReducer } from '@/media/cachedimages/slice';
 import { permissionsReducer } from '@/media/permissions/slice';
-import { sharedImagesReducer } from '@/media/sharedImages/slice';
+import { sharedImagesAtRest, sharedImagesReducer } from '@/media/sharedImages/slice';
 import { sharedpicturesReducer } from '@/media/sharedpictures/slice';
 import { uploaderReducer } from '@/media/uploader/slice';
 import { draftsReducer } from '@/navigation/drafts/slice';
@@ -59,7 +59,7 @@ export const slices = {
   permissions: slice(permissionsReducer, { of: 'device', persisted: false }),
   pictureorders: slice(pictureordersReducer, { of: 'member', manyItems: true }),
   products: slice(productsReducer, { of: 'device' }),
-  sharedImages: slice(sharedImagesReducer, { of: 'member' }),
+  sharedImages: slice(sharedImagesReducer, { of: 'member', atRest: sharedImagesAtRest }),
   sharedpictures: slice(sharedpicturesReducer, { of: 'member' }),
   shop: slice(shopReducer, { of: 'member', atRest: shopAtRest }),
   toasts: slice(toastsReducer, { of: 'device', persisted: false }),

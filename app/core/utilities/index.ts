@@ -4,7 +4,10 @@
 export * as theme from '@/components/theme/theme';
 export * as fileUtils from '@/media/files/fileUtils';
 export * as imageUtils from '@/media/files/imageUtils';
+export * as cameraRollUtils from '@/media/photoSelector/cameraRoll';
 export * as dimensions from '@/media/printFormats/dimensions';
+export * as sharedPhotosUtils from '@/media/sharedImages/sharedFiles';
+export * as pictureOrderUtils from '@/pictureOrders/pictureOrderUtils';
 export * as shopUtils from '@/shop/shop/albumProducts';
 export { appstoreUtils } from '@/support/appSettings/storePage';
 export * as customerIOUtils from '../analytics/messaging';

@@ -36,3 +36,46 @@ export interface MomentSelection {
   metadata: { album: string; lastMonthSelected?: string; lastSelectedPhotoAssetID?: string };
   photos: SelectedPhoto[];
 }
+
+export const SelectionType = { heart: 'heart', count: 'count' } as const;
+export const SelectionContext = { pictureOrder: 'picture-order', photoBook: 'photo-book' } as const;
+export const LabelType = { character: 'character', number: 'number' } as const;
+
+type ValueOf<Values> = Values[keyof Values];
+
+/** A place of a photo-book page for one photo. */
+export interface PhotoSlot {
+  elementId: string;
+  selectionId: number;
+}
+
+/** A photo that is chosen when the selector opens. Photo books know little more of theirs than its id. */
+export type ChosenPhoto = Pick<SelectedPhoto, 'identifier' | 'album'> & Partial<SelectedPhoto>;
+
+export interface MomentSelectorOptions {
+  /** How many photos are wanted. */
+  count: number;
+  /** Each chosen photo takes one of them. */
+  templates?: PhotoSlot[];
+  localPictures: ChosenPhoto[];
+  /** Whether no more than `count` can be chosen. */
+  limitSelection: boolean;
+  maxSelectionCount?: number;
+  includeScreenshots?: boolean;
+  selectionType: ValueOf<typeof SelectionType>;
+  selectionContext?: ValueOf<typeof SelectionContext>;
+  labelType?: ValueOf<typeof LabelType>;
+  context: string;
+  contextName?: string;
+  /** Of the photos from `startDate` to `endDate`, "DD-MM-YYYY": they are shown first. */
+  monthLabel: string;
+  startDate?: string;
+  endDate?: string;
+  /** In seconds. */
+  startOfMonthOfOrder?: number;
+  inboxPhotos?: InboxPhoto[];
+  googleAccessToken?: string;
+  lastSelectedAlbum?: string;
+  lastMonthSelected?: string;
+  lastSelectedPhotoAssetID?: string;
+}

@@ -13,7 +13,12 @@ export const HomeStack: Stack = {
     Home: { stack: tabs, animation: 'none' },
     Menu: { screen: menuScreen, titleView: 'downloadedBytes', left: 'close', look: 'slideUp' },
 
-    PictureOrderTemplateSelection: { header: 'pictureOrder', title: titleParam() },
+    PictureOrderTemplateSelection: {
+      screen: () =>
+        import('@/screens/PictureOrderTemplateSelection').then((it) => it.PictureOrderTemplateSelection),
+      header: 'pictureOrder',
+      title: titleParam(),
+    },
     OrderAddresses: { header: 'pictureOrder', title: titleParam() },
     MomentEdit: {
       header: 'momentEdit',
@@ -31,7 +36,10 @@ export const HomeStack: Stack = {
       // The key is misspelt in the tables.
       title: titleParam('app_screens:PictureOrderPrintAgainAddresses.navigagtion.title'),
     },
-    Inbox: { title: 'app_screens:Inbox.navigation.title' },
+    Inbox: {
+      screen: () => import('@/screens/Inbox').then(({ Inbox }) => Inbox),
+      title: 'app_screens:Inbox.navigation.title',
+    },
 
     PhotoBooks: { stack: PhotoBookModalStack },
     KdlProgrammeName: { header: 'babyBook', title: titleParam(), animation: 'none' },

@@ -27,6 +27,7 @@ export const RootStackScreen: Stack = {
     OrderHistory_Modal: { stack: OrderHistoryStack },
     ShippingAddressesModal: {
       stack: ShippingAddressesStack,
+      title: 'app_screens:ShippingAddresses.header.title',
       handle: 'addresses',
       look: 'sheet',
       gestures: true,
@@ -45,5 +46,15 @@ export const RootStackScreen: Stack = {
     SubscriptionPlansModal: { title: 'app_SubscriptionPlans:ChoosePlan.title', gestures: true },
     WebViewScreenModal: { ...webViewScreen, title: titleParam('s'), gestures: true },
     RedeemGift: { title: '', gestures: true },
+    PhotoSelector: {
+      screen: () => import('@/screens/PhotoSelector').then(({ PhotoSelector }) => PhotoSelector),
+      header: 'none',
+      holdsBackFeedback: true,
+    },
+    PhotoViewer: {
+      screen: () => import('@/screens/PhotoViewer').then(({ PhotoViewer }) => PhotoViewer),
+      header: 'none',
+      look: 'transparent',
+    },
   },
 };

@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import type { Address } from '@/account/addresses/types';
 import type { IssueReasonEnum } from '@/core/enumerations';
+import type { LocalOrder } from '@/pictureOrders/localOrders/types';
 import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
 import type { CheckoutOrder, FormattedProduct } from '@/shop/shop/types';
 import type { Subscription } from '@/subscriptions/subscription/types';
@@ -85,7 +86,7 @@ export type RouteParams = {
   ShippingAddressesModal: { title?: string; onAddressSelection?: (address: Address) => void } | undefined;
 
   // Picture orders
-  PictureOrderTemplateSelection: Titled;
+  PictureOrderTemplateSelection: { title?: string; orderId: string };
   OrderAddresses: Titled;
   MomentEdit:
     | {
@@ -99,15 +100,16 @@ export type RouteParams = {
   MomentPreview: { source: { uri: string }; templateId: string; subtitle?: string; title?: string };
   UploadingCountdown: undefined;
   UploadPictureOrderModal: {
-    localOrder: unknown;
-    missingTemplates: unknown;
+    localOrder: LocalOrder;
+    /** The ids of the slots that go up. */
+    missingTemplates: string[];
     completedCallback: () => void;
     errorCallback: (error: unknown) => void;
   };
   PictureOrderPreview: {
     pictureOrderId: string;
     pictureorder?: { orderId: string; metadata?: { sku?: string } };
-    createdAt?: string;
+    createdAt?: number;
     isPreview?: boolean;
     draftItemId?: string;
   };
@@ -121,12 +123,16 @@ export type RouteParams = {
       }
     | undefined;
   SelectProductCarousel_Modal: {
+    currentTemplateSelection?: string;
+    openingFrom?: string;
     products: string[];
     pictureOrderId: string;
     onSelectCallback: (product: PickedProduct) => void;
   };
   ResolutionExplanationModal: undefined;
   Inbox: undefined;
+  PhotoSelector: undefined;
+  PhotoViewer: { uri: string };
 
   // Photo books
   PhotoBooks: { photoBookId: string; firstInitialization?: string; bookType?: string };

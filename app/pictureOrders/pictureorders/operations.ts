@@ -1,5 +1,160 @@
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
+import { getUserId } from '@/core/backend/memberId';
+import { path } from '@/core/backend/path';
+import type { AppThunk } from '@/core/store/types';
+import { createQueue } from '@/media/queue';
+import { realtimeDb } from '@/platform/realtimeDb';
 import { monitoring } from '@/platform/watchers';
+import {
+  addPictureOrdersToLocalOrders,
+  addPictureOrderToLocalOrders,
+  addPlaceholders,
+} from '../localOrders/operations';
+import { deleteLocalOrder, updateLocalOrderAddressId } from '../localOrders/slice';
+import { convertPictureOrder, convertPictureOrderCollectionsToArray } from './convertPictureOrder';
+import {
+  getPictureOrderSucceedAction,
+  getPictureOrdersFailedAction,
+  getPictureOrdersSucceedAction,
+  pictureOrderAddressChanged,
+  removePictureOrder,
+  setPictureOrderStatus,
+} from './slice';
+import type { PictureOrder } from './types';
+
+/** Undefined when somebody else is signed in by the time of the answer: the store holds their work then. */
+async function forThisMember<Result>(work: (userId: string) => Promise<Result>): Promise<Result | undefined> {
+  const userId = getUserId();
+  if (!userId) return undefined;
+  const result = await work(userId);
+  return getUserId() === userId ? result : undefined;
+}
+
+const ordersOf = (userId: string) => path`PictureOrders/${userId}`;
+const nodeOf = (userId: string, orderId: string) => ordersOf(userId) + path`/${orderId}`;
+/** Without an id the path would be that of all orders. */
+const readNode = async (userId: string, orderId: string) =>
+  orderId ? ((await realtimeDb.once(nodeOf(userId, orderId))) as PictureOrder | null) : null;
+
+/** Takes the server's order into the store, and what is new in it into the member's copy. */
+export const setPictureOrder =
+  (order: PictureOrder): AppThunk<void> =>
+  (dispatch) => {
+    const pictureorder = convertPictureOrder(order);
+    dispatch(addPictureOrderToLocalOrders(pictureorder));
+    dispatch(getPictureOrderSucceedAction({ pictureorder }));
+  };
+
+/**
+ * Reads one order of the signed-in member into the store; the device's copy of it is there when this resolves. An
+ * order that the server no longer has goes from the store. With nobody signed in, nothing is read and nothing goes.
+ */
+export const getPictureOrderFromFirebase =
+  (orderId: string): AppThunk<Promise<PictureOrder | undefined>> =>
+  async (dispatch) => {
+    const order = await forThisMember((userId) => readNode(userId, orderId));
+    if (order) dispatch(setPictureOrder({ ...order, orderId }));
+    if (order === null) {
+      dispatch(deleteLocalOrder(orderId));
+      dispatch(removePictureOrder(orderId));
+    }
+    return order ?? undefined;
+  };
+
+/** The server's order as it is now; the store stays as it is. Fails when there is none. */
+export async function readPictureOrder(orderId: string): Promise<PictureOrder> {
+  const userId = getUserId();
+  if (!userId) throw new Error('no user found');
+  const order = await readNode(userId, orderId);
+  if (!order) throw new Error(`Picture order does not exist - ${orderId}`);
+  return order;
+}
+
+/** Reads the member's orders of a status. They take the place of all that the store had read before. */
+export const getPictureOrdersFromFirebaseByStatus =
+  (status: PictureOrder['status']): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const orders = await forThisMember((userId) => realtimeDb.once(ordersOf(userId), ['status', status]));
+      if (orders === undefined) return;
+      const pictureorders = convertPictureOrderCollectionsToArray(orders as Record<string, PictureOrder>);
+      dispatch(addPictureOrdersToLocalOrders(pictureorders));
+      dispatch(getPictureOrdersSucceedAction({ pictureorders }));
+    } catch (error) {
+      dispatch(getPictureOrdersFailedAction({ error: (error as Error).message }));
+    }
+  };
+
+const watched = new Map<string, () => void>();
+
+/** Keeps the status of an order in the store up to date, until `removePictureOrderListener`. */
+export const getPictureOrderStatusFromFirebase =
+  (orderId: string): AppThunk<void> =>
+  (dispatch) => {
+    removePictureOrderListener(orderId);
+    const stop = realtimeDb.listen(
+      nodeOf(getUserId(), orderId),
+      (order) => dispatch(setPictureOrderStatus(orderId, (order as PictureOrder | null)?.status)),
+      (error) => monitoring.capture(error),
+    );
+    watched.set(orderId, stop);
+  };
+
+export function removePictureOrderListener(orderId: string): void {
+  watched.get(orderId)?.();
+  watched.delete(orderId);
+}
+
+/** Changes the photo set of an order. The member's photos move to the new slots of their size, or fill the others. */
+export const handleSKUChangeAndPictureMigration =
+  (orderId: string, sku: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const answer = await forThisMember(() =>
+      fotellaAPIRequest.updatePictureOrderSet({ orderId, photoPackageSku: sku }),
+    );
+    if (!answer) throw new Error('User is not authenticated');
+    dispatch(setPictureOrder({ ...answer.data, orderId }));
+    dispatch(addPlaceholders(orderId));
+  };
+
+const conversions = new Map<string, Promise<unknown>>();
+
+/** Gives the order up for a photo book, once, however often it is asked for meanwhile. */
+export function convertPictureOrderToPhotoBook({
+  pictureOrderId,
+}: {
+  pictureOrderId: string;
+}): Promise<unknown> {
+  const running = conversions.get(pictureOrderId);
+  if (running) return running;
+  const conversion = fotellaAPIRequest
+    .convertPictureOrderToPhotoBook({ pictureOrderId })
+    .then(({ data }) => data)
+    .finally(() => conversions.delete(pictureOrderId));
+  conversions.set(pictureOrderId, conversion);
+  return conversion;
+}
+
+/** The member's own address, whichever it is. */
+const DEFAULT_ADDRESS = 'subscriptionV0';
+
+// Two quick choices reach the server in their order.
+const addressWrites = createQueue(1);
+
+/** Sends the order to an address. It stays with the one it had when this fails. */
+export const updateOrderAddressId =
+  ({
+    addressId = DEFAULT_ADDRESS,
+    orderId,
+  }: {
+    addressId?: string;
+    orderId: string;
+  }): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await addressWrites(() => fotellaAPIRequest.putAddressIdOrder({ addressId, orderId }));
+    dispatch(pictureOrderAddressChanged({ addressId, orderId }));
+    dispatch(updateLocalOrderAddressId(orderId, addressId));
+  };
 
 /** Empties a slot on the server. The order here stays as it is. */
 export async function clearPictureOrderPicture(

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/types';
-import type { PictureOrder } from './types';
+import type { PictureOrder, PictureOrderStatus } from './types';
 
 export interface PictureOrdersSlice {
   loadingPictureOrder: boolean;
@@ -10,11 +10,52 @@ export interface PictureOrdersSlice {
   loadingPictureOrdersError?: string;
   loadingPictureOrdersRetryCount: number;
   pushPictureOrdersError?: string;
+  /** As the server had them when they were last read. */
   pictureorders: PictureOrder[];
   /** Of the order that is watched: its id, a hyphen and its status. */
   pictureOrderStatus?: string;
-  pictureorderFeedback: Record<string, unknown>;
+  /** The order that the member gives feedback on. */
+  pictureorderFeedback: Partial<PictureOrder>;
 }
+
+/** An action whose fields stand beside its type, not in a payload. */
+const flatAction = <Type extends string, Arguments extends unknown[], Fields extends object>(
+  type: Type,
+  fields: (...given: Arguments) => Fields,
+) => Object.assign((...given: Arguments) => ({ ...fields(...given), type }), { type });
+
+const type = <Name extends string>(name: Name) => `@pictureorders:${name}` as const;
+
+/** Puts an order in the place of the one with its id, or at the end. */
+export const getPictureOrderSucceedAction = flatAction(
+  type('PICTURE_ORDER_LOAD_SUCCEED'),
+  ({ pictureorder }: { pictureorder: PictureOrder }) => ({ pictureorder }),
+);
+export const resetPictureOrdersLoadAction = flatAction(type('PICTURE_ORDER_LOAD_RESET'), () => ({}));
+export const getPictureOrdersSucceedAction = flatAction(
+  type('PICTURE_ORDERS_LOAD_SUCCEED'),
+  ({ pictureorders }: { pictureorders: PictureOrder[] }) => ({ pictureorders }),
+);
+export const getPictureOrdersFailedAction = flatAction(
+  type('PICTURE_ORDERS_LOAD_FAILED'),
+  ({ error }: { error: string }) => ({ error }),
+);
+export const pictureOrderAddressChanged = flatAction(
+  type('UPDATE_ORDER_ADDRESS_ID'),
+  ({ orderId, addressId }: { orderId: string; addressId: string }) => ({ orderId, addressId }),
+);
+export const setPictureOrderStatus = flatAction(
+  type('UPDATE_PICTURE_ORDER_STATUS'),
+  (orderId: string, status?: PictureOrderStatus) => ({ orderId, status }),
+);
+/** Without an order of that id there is none to give feedback on. */
+export const getPictureOrderFeedback = flatAction(
+  type('UPDATE_PICTURE_ORDER_FEEDBACK'),
+  (orderId: string | number) => ({ orderId }),
+);
+export const removePictureOrder = flatAction(type('REMOVE_PICTURE_ORDER'), (orderId: string) => ({
+  orderId,
+}));
 
 export const pictureordersInitialState: PictureOrdersSlice = {
   loadingPictureOrder: false,
@@ -29,8 +70,45 @@ export const pictureordersInitialState: PictureOrdersSlice = {
   pictureorderFeedback: {},
 };
 
-export const pictureordersReducer = createReducer(pictureordersInitialState, () => {});
+const findIn = ({ pictureorders }: PictureOrdersSlice, id?: string) =>
+  pictureorders.find(({ orderId }) => orderId === id);
 
-export const selectPictureOrder = (state: RootState, id?: string) =>
-  state.pictureorders.pictureorders.find(({ orderId }) => orderId === id);
+function loaded(state: PictureOrdersSlice): void {
+  state.loadingPictureOrdersError = undefined;
+  state.loadingPictureOrdersRetryCount = 0;
+}
+
+export const pictureordersReducer = createReducer(pictureordersInitialState, (builder) =>
+  builder
+    .addCase(getPictureOrderSucceedAction, (state, { pictureorder }) => {
+      const place = state.pictureorders.findIndex(({ orderId }) => orderId === pictureorder.orderId);
+      if (place < 0) state.pictureorders.push(pictureorder);
+      else state.pictureorders[place] = pictureorder;
+    })
+    .addCase(resetPictureOrdersLoadAction, loaded)
+    .addCase(getPictureOrdersSucceedAction, (state, { pictureorders }) => {
+      loaded(state);
+      state.pictureorders = pictureorders;
+    })
+    .addCase(getPictureOrdersFailedAction, (state, { error }) => {
+      state.loadingPictureOrdersError = error;
+      state.loadingPictureOrdersRetryCount += 1;
+    })
+    .addCase(pictureOrderAddressChanged, (state, { orderId, addressId }) => {
+      const order = findIn(state, orderId);
+      if (order) order.addressId = addressId;
+    })
+    .addCase(setPictureOrderStatus, (state, { orderId, status }) => {
+      state.pictureOrderStatus = `${orderId}-${status}`;
+    })
+    .addCase(getPictureOrderFeedback, (state, { orderId }) => {
+      state.pictureorderFeedback = findIn(state, String(orderId)) ?? {};
+    })
+    .addCase(removePictureOrder, (state, action) => {
+      state.pictureorders = state.pictureorders.filter(({ orderId }) => orderId !== action.orderId);
+    }),
+);
+
+export const selectPictureOrder = (state: RootState, id?: string) => findIn(state.pictureorders, id);
 export const selectPictureOrderStatus = (state: RootState) => state.pictureorders.pictureOrderStatus;
+export const selectPictureOrderFeedback = (state: RootState) => state.pictureorders.pictureorderFeedback;

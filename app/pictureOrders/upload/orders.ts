@@ -4,74 +4,111 @@ import { whileRunning } from '@/media/uploader/running';
 import { updateUploadByOne } from '@/media/uploader/slice';
 import { UnusablePhotoError } from '@/media/uploader/uploadFile';
 import { monitoring } from '@/platform/watchers';
+import { photoIn, referencesOf } from '../localOrders/carryOver';
 import type { SlotWithId } from '../localOrders/groupSlots';
-import { fulfilLocalOrder, selectLocalOrderAddressId } from '../localOrders/slice';
-import type { LocalPictureOrderPicture } from '../localOrders/types';
+import {
+  fulfilLocalOrder,
+  resetLocalPictureOrderPicture,
+  selectLocalOrderAddressId,
+  selectLocalPhotos,
+  updateLocalPictureOrderPicture,
+  updateLocalPicturesOfOrderAction,
+} from '../localOrders/slice';
+import type { LocalPicture, LocalPictureOrderPicture } from '../localOrders/types';
 import { clearPictureOrderPicture } from '../pictureorders/operations';
 import type { PictureOrderPicture } from '../pictureorders/types';
 import { createRenderedPicture, prepareAndUploadUserPicture } from './pictures';
 import { signedInUserId } from './references';
 
-async function uploadSlot(orderId: string, slotId: string, slot: LocalPictureOrderPicture) {
-  const { templateId, userPicture: photo, renderedPicture } = slot;
-  if (!photo) throw new Error('No User Picture');
+type SlotReferences = Pick<PictureOrderPicture, 'userPictureId' | 'renderedRef' | 'thumbnailRef'>;
 
-  const { userPicture, userPictureId } = await prepareAndUploadUserPicture(photo, orderId);
+/** No slot is offered the photo again. */
+function forgetPhoto(orderId: string, { uri }: LocalPicture): void {
+  const { [uri]: _gone, ...others } = selectLocalPhotos(store.getState(), orderId);
+  store.dispatch(updateLocalPicturesOfOrderAction(orderId, others));
+}
+
+/** Uploads what a slot prints. A picture that another device chose is in the storage already. */
+async function uploadPicturesOf(slot: LocalPictureOrderPicture, orderId: string): Promise<SlotReferences> {
+  const { userPicture: photo, renderedPicture } = slot;
+  if (!photo && slot.userPictureId) return referencesOf(slot);
+  if (!photo) throw new Error('No User Picture');
+  const { userPicture, userPictureId } = await prepareAndUploadUserPicture(photo, orderId).catch((error) => {
+    if (error instanceof UnusablePhotoError) forgetPhoto(orderId, photo);
+    throw error;
+  });
   await fotellaAPIRequest.postUserPicturesBatch({ userPictures: [userPicture] });
   const [renderedRef, thumbnailRef] = renderedPicture
     ? await createRenderedPicture(renderedPicture, userPictureId, orderId)
     : ['', ''];
-
-  const pictureOrderPicture: PictureOrderPicture = {
-    templateId,
-    pictureOrderPictureId: slotId,
-    userPictureId,
-    renderedRef,
-    thumbnailRef,
-  };
-  const answer = await fotellaAPIRequest.putOrderPicture({ orderId, pictureOrderPicture });
-  if (!answer) throw new Error('User is not authenticated');
-  return answer;
+  return { userPictureId, renderedRef, thumbnailRef };
 }
 
-/** Uploads what a slot prints and writes the slot on the server. Resolves with the server's answer. */
+/** The member may have put another photo into the slot while this one was on its way. */
+function isUnchanged(
+  orderId: string,
+  slotId: string,
+  { userPicture, renderedPicture }: LocalPictureOrderPicture,
+) {
+  const slot = store.getState().localOrders[orderId]?.pictures[slotId];
+  return (
+    slot !== undefined &&
+    photoIn(slot)?.uri === userPicture?.uri &&
+    slot.renderedPicture?.uri === renderedPicture?.uri
+  );
+}
+
+/**
+ * Brings a slot to the server: what it prints, and then the slot itself, here too. One whose photo cannot be used is
+ * emptied in both places; after any other failure both keep what they had.
+ */
 export async function updatePictureOrderPicture(
   orderId: string,
   slotId: string,
   slot: LocalPictureOrderPicture,
-) {
+): Promise<void> {
+  const { templateId, userPicture, renderedPicture } = slot;
   try {
-    return await uploadSlot(orderId, slotId, slot);
+    const references = await uploadPicturesOf(slot, orderId);
+    const pictureOrderPicture = { templateId, pictureOrderPictureId: slotId, ...references };
+    const answer = await fotellaAPIRequest.putOrderPicture({ orderId, pictureOrderPicture });
+    if (!answer) throw new Error('User is not authenticated');
+    if (!isUnchanged(orderId, slotId, slot)) return;
+    store.dispatch(
+      updateLocalPictureOrderPicture({
+        orderId,
+        pictureOrderPictureId: slotId,
+        userPicture,
+        renderedPicture,
+        ...references,
+        replacePlaceholder: true,
+      }),
+    );
   } catch (failure) {
     const { message } = failure as Error;
-    const error = failure instanceof UnusablePhotoError ? new UnusablePhotoError(message, slotId) : failure;
     monitoring.breadcrumb({
       category: 'userPictures',
       message: 'createUserPicture error',
       level: 'info',
       data: { message, orderId, slotId },
     });
-    monitoring.capture(error);
-    throw error;
+    monitoring.capture(failure);
+    if (!(failure instanceof UnusablePhotoError)) throw failure;
+    if (isUnchanged(orderId, slotId, slot)) {
+      store.dispatch(resetLocalPictureOrderPicture(orderId, slotId));
+      await clearPictureOrderPicture(orderId, templateId, slotId);
+    }
+    throw new UnusablePhotoError(message, slotId);
   }
 }
 
-/**
- * Uploads the slots one after another, up to the first that fails. A slot whose photo cannot be used is emptied on
- * the server; after any other failure the server keeps what it had, and the next try goes on.
- */
+/** Brings the slots to the server one after another, up to the first that fails. The next try goes on there. */
 export const uploadLocalOrder = (slots: SlotWithId[], orderId: string): Promise<void> =>
   whileRunning(orderId, async () => {
     const { data: order } = await fotellaAPIRequest.getPictureOrder({ userId: signedInUserId(), orderId });
     if (!order) throw new Error(`No picture order with id: ${orderId}`);
     for (const slot of slots) {
-      const { pictureOrderPictureId: slotId, templateId } = slot;
-      try {
-        await updatePictureOrderPicture(orderId, slotId, slot);
-      } catch (error) {
-        if (error instanceof UnusablePhotoError) await clearPictureOrderPicture(orderId, templateId, slotId);
-        throw error;
-      }
+      await updatePictureOrderPicture(orderId, slot.pictureOrderPictureId, slot);
       store.dispatch(updateUploadByOne(orderId));
     }
   });

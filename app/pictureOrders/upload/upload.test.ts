@@ -3,13 +3,14 @@ import { store } from '@/core/store';
 import { selectUploaderTask } from '@/media/uploader/slice';
 import { auth } from '@/platform/auth';
 import type { FileInfo } from '@/platform/cloud/types';
-import { contents } from '@/platform/files/contents';
+import { files } from '@/platform/files';
 import type { SlotWithId } from '../localOrders/groupSlots';
-import { createLocalOrder } from '../localOrders/slice';
-import type { LocalOrder, LocalPicture } from '../localOrders/types';
+import { createLocalOrder, deleteLocalOrder } from '../localOrders/slice';
+import type { LocalOrder } from '../localOrders/types';
 import type { PictureOrder } from '../pictureorders/types';
 import { submitLocalOrder, uploadLocalOrder } from './orders';
 import { createRenderedPicture, prepareAndUploadUserPicture } from './pictures';
+import { takePhoto } from './testPhotos';
 
 let backend: TestBackend;
 let uid: string;
@@ -19,12 +20,6 @@ beforeAll(async () => {
   uid = (await auth.signInAnonymously()).uid;
 });
 afterAll(() => backend.stop());
-
-async function takePhoto(name: string): Promise<LocalPicture> {
-  const uri = `file:///var/documents/${name}`;
-  await contents.write(uri, new Blob([`the photo ${name}`]));
-  return { uri, identifier: name, album: 'Camera', width: 4000, height: 3000 };
-}
 
 const PUTS = { method: 'PUT', path: '/files/content/' };
 
@@ -114,11 +109,19 @@ describe('an order', () => {
     const order = { orderId: 'july', status: 'pending', createdAt: 1, updatedAt: 1 } as const;
     const pictures = Object.fromEntries(ids.map((id) => [id, { ...filled, pictureOrderPictureId: id }]));
     await backend.write(node(), { ...order, pictures });
-    store.dispatch(createLocalOrder({ ...order, addressId: 'home', isLocal: false } as LocalOrder));
+    const local: LocalOrder = {
+      ...order,
+      addressId: 'home',
+      isLocal: false,
+      pictures: Object.fromEntries(slots.map((slot) => [slot.pictureOrderPictureId, slot])),
+      localPictures: {},
+    };
+    store.dispatch(deleteLocalOrder('july'));
+    store.dispatch(createLocalOrder(local));
   });
 
   test('goes up slot by slot; one whose photo is gone is emptied, and those after it stay', async () => {
-    slots[1]!.userPicture!.uri += '.gone';
+    await files.remove(slots[1]!.userPicture!.uri);
     await expect(uploadLocalOrder(slots, 'july')).rejects.toMatchObject({ code: 'mini-1' });
     const { 'mini-0': first, 'mini-1': second, 'mini-2': third } = await serverSlots();
     expect(first?.userPictureId).toMatch(/^[0-9a-f]{32}$/);
@@ -129,13 +132,13 @@ describe('an order', () => {
   test('keeps what the server has when the connection goes, and the next try goes on', async () => {
     await uploadLocalOrder(slots.slice(0, 1), 'july');
     const before = await serverSlots();
-    const files = await stored();
+    const filesBefore = await stored();
     await backend.fault({ ...PUTS, status: 503, times: 4 });
     await expect(uploadLocalOrder(slots, 'july')).rejects.not.toHaveProperty('code', 'mini-1');
     expect(await serverSlots()).toEqual(before);
 
     await uploadLocalOrder(slots, 'july');
-    expect(await stored()).toMatchObject(files);
+    expect(await stored()).toMatchObject(filesBefore);
     for (const slot of Object.values(await serverSlots())) expect(slot.userPictureId).not.toBe('old');
   });
 

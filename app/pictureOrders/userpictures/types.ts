@@ -8,3 +8,15 @@ export interface UserPicture {
   thumbnailRef?: string;
   metadata: { width: number; height: number };
 }
+
+/** What is needed to draw a picture that only the server has. */
+export interface ShownUserPicture {
+  userPictureId: string;
+  orderId: string;
+  /** '' when the picture is not there. */
+  url: string;
+  /** The storage makes it some time after the picture has arrived. */
+  thumbnailUrl: string | null;
+  /** Of the thumbnail where there is one; 0 by 0 when the picture cannot be loaded. */
+  metadata: { width: number; height: number };
+}

@@ -17,6 +17,10 @@ export interface DocumentDb {
     next: (data: Record<string, unknown> | undefined) => void,
     error?: (reason: Error) => void,
   ): () => void;
+  /** Sets the given fields and keeps the others. */
+  merge(path: string, fields: object): Promise<void>;
+  /** Null for an absent document. */
+  readDoc(path: string): Promise<StoredDocument['data'] | null>;
   readCollection(name: string): Promise<StoredDocument[]>;
   listenQuery(
     query: DocumentQuery,

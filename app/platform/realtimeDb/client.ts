@@ -6,7 +6,10 @@ const addressOf = (path: string) => `tree/${inAddress(path.replace(/^\//, ''))}`
 
 export const realtimeDb: RealtimeDb = {
   listen: (path, next, error) => follow({ node: path }, next, error),
-  once: (path) => memberRequest('GET', addressOf(path)),
+  once(path, where) {
+    const query = where ? `?${new URLSearchParams([where])}` : '';
+    return memberRequest('GET', addressOf(path) + query);
+  },
   merge: async (path, fields) => {
     await memberRequest('PATCH', addressOf(path), fields);
   },

@@ -2,7 +2,8 @@
 export interface RealtimeDb {
   /** The first value comes at once, also null. */
   listen(path: string, next: (value: unknown) => void, error?: (reason: Error) => void): () => void;
-  once(path: string): Promise<unknown>;
+  /** With `where`, only the children of the node in which that field has that value. */
+  once(path: string, where?: [field: string, value: string]): Promise<unknown>;
   /** Sets the given fields and keeps the others. */
   merge(path: string, fields: object): Promise<void>;
 }

@@ -1,0 +1,64 @@
+import { addDays } from 'date-fns/addDays';
+import { endOfMonth } from 'date-fns/endOfMonth';
+import { startOfMonth } from 'date-fns/startOfMonth';
+import { subDays } from 'date-fns/subDays';
+import { trackEvent } from '@/core/analytics/tracker';
+import { writeDate } from '@/core/dates/writeDate';
+import { getMonthLabelForDate } from '@/core/texts/monthNames';
+import { selectPhotos } from './selectPhotos';
+import {
+  type ChosenPhoto,
+  type InboxPhoto,
+  type MomentSelection,
+  type MomentSelectorOptions,
+  SelectionType,
+} from './types';
+
+export interface PictureOrderRequest {
+  order: { orderId: string; createdAt: number };
+  /** The slots to fill. */
+  pictures?: readonly unknown[];
+  localPictures: ChosenPhoto[];
+  inboxSharedPhotos?: InboxPhoto[];
+  googleAccessToken?: string;
+  includeScreenshots?: boolean;
+}
+
+/** The last weeks while the order's month goes on, and that month afterwards. */
+function photosOfOrder(createdAt: number): Pick<MomentSelectorOptions, 'startDate' | 'endDate'> {
+  const now = new Date();
+  const [start, end] =
+    now < endOfMonth(createdAt)
+      ? [subDays(now, 31), addDays(now, 1)]
+      : [startOfMonth(createdAt), endOfMonth(createdAt)];
+  return { startDate: writeDate(start, 'DD-MM-YYYY'), endDate: writeDate(end, 'DD-MM-YYYY') };
+}
+
+/** Lets the member choose the photos of a month's set. It never rejects. */
+export const handleNativeMomentSelectorForPictureOrderPromise = ({
+  order: { orderId, createdAt },
+  pictures,
+  localPictures,
+  inboxSharedPhotos,
+  googleAccessToken,
+  includeScreenshots,
+}: PictureOrderRequest): Promise<MomentSelection> =>
+  new Promise((resolve) => {
+    const options: MomentSelectorOptions = {
+      count: pictures?.length ?? 0,
+      localPictures,
+      limitSelection: false,
+      includeScreenshots,
+      selectionType: SelectionType.heart,
+      context: 'picture-order',
+      monthLabel: getMonthLabelForDate(new Date(createdAt)),
+      ...photosOfOrder(createdAt),
+      startOfMonthOfOrder: Math.floor(startOfMonth(createdAt).getTime() / 1000),
+      inboxPhotos: inboxSharedPhotos,
+      googleAccessToken,
+    };
+    selectPhotos(options, (selection) => {
+      trackEvent('photo_set_photos_selected', { photos: selection.photos.length, orderId });
+      resolve(selection);
+    });
+  });

@@ -1,0 +1,21 @@
+import { getSessionUserId } from '@/account/user/slice';
+import { fotellaAPIRequest } from '@/core/backend/catalogue';
+import type { AppThunk } from '@/core/store/types';
+import { getSharedImages, setSharedImages } from './slice';
+import type { SharedPhoto } from './types';
+
+export type SharedPhotoName = Pick<SharedPhoto, 'name' | 'source' | 'folder'>;
+
+/** Lists the inbox of the member who is signed in. */
+export const getSharedPhotos = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const userId = getSessionUserId();
+  dispatch(getSharedImages());
+  const images = await fotellaAPIRequest.getSharedPhotos();
+  if (getSessionUserId() === userId) dispatch(setSharedImages({ images }));
+};
+
+/** From the cloud storage; the next listing shows what could not be deleted. */
+export const deleteSharedPhotos =
+  (photos: SharedPhotoName[]): AppThunk<Promise<void>> =>
+  () =>
+    fotellaAPIRequest.deleteSelectedPhotos(photos);

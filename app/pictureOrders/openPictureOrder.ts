@@ -1,0 +1,102 @@
+import { failureToast } from '@/components/toasts/failures';
+import { trackEvent } from '@/core/analytics/tracker';
+import { delay } from '@/core/device/delay';
+import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
+import { showGeneralError } from '@/core/generalError';
+import { store } from '@/core/store';
+import { getMonthLabelForDate } from '@/core/texts/monthNames';
+import { clearUploadedBytesTotal } from '@/media/uploader/slice';
+import { go } from '@/navigation/go';
+import { deleteLocalOrder, selectLocalPictureOrder } from './localOrders/slice';
+import type { OrderInWork } from './OrderContext';
+import {
+  convertPictureOrderToPhotoBook,
+  handleSKUChangeAndPictureMigration,
+} from './pictureorders/operations';
+
+interface Opening {
+  pictureOrderId: string;
+  /** Of the `OrderContext`. */
+  setOrder?: (order?: OrderInWork) => void;
+}
+
+const findOrder = (orderId: string) => selectLocalPictureOrder(store.getState(), orderId) || undefined;
+
+/** Shows the slots of an order, for the member to fill. This device must have its copy of the order. */
+export function navigateToPictureOrder({ pictureOrderId, setOrder }: Opening): void {
+  triggerHapticFeedback();
+  store.dispatch(clearUploadedBytesTotal());
+  const order = findOrder(pictureOrderId);
+  if (!order) {
+    showGeneralError();
+    return;
+  }
+  setOrder?.(order);
+  const title = getMonthLabelForDate(new Date(order.createdAt));
+  go('PictureOrderTemplateSelection', { title, orderId: pictureOrderId });
+}
+
+/** Gives the order up for a photo book. */
+export async function turnIntoPhotoBook(pictureOrderId: string, sku: string): Promise<void> {
+  trackEvent('photo_book_product_chosen', { orderId: pictureOrderId, sku });
+  try {
+    await convertPictureOrderToPhotoBook({ pictureOrderId });
+    store.dispatch(deleteLocalOrder(pictureOrderId));
+    go('PhotoBooksHome');
+  } catch (error) {
+    store.dispatch(failureToast(error));
+  }
+}
+
+/** Long enough for the chosen set to be seen before the order covers it. */
+const AFTER_CHOICE = 1000;
+
+/** Lets the member choose a photo set, or a photo book instead, and then shows the order. */
+export function displayPhotoSetSelection({
+  products = ['200', '604', '250', '251', '701', '252'],
+  ...opening
+}: Opening & { products?: string[] }): void {
+  const { pictureOrderId, setOrder } = opening;
+  const order = findOrder(pictureOrderId);
+  setOrder?.(order);
+
+  async function choose({ type, key: sku }: { type: string; key: string }): Promise<void> {
+    if (type === 'album') {
+      await turnIntoPhotoBook(pictureOrderId, sku);
+    } else if (type === 'pictures') {
+      await store.dispatch(handleSKUChangeAndPictureMigration(pictureOrderId, sku));
+      await delay(AFTER_CHOICE);
+      trackEvent('select_open_order', { orderId: pictureOrderId, sku });
+      navigateToPictureOrder(opening);
+    }
+  }
+
+  go('SelectProductCarousel_Modal', {
+    currentTemplateSelection: order?.metadata?.sku ?? '',
+    openingFrom: 'home-page',
+    products,
+    pictureOrderId,
+    onSelectCallback: (product) =>
+      choose(product).catch((error) => {
+        store.dispatch(failureToast(error));
+      }),
+  });
+}
+
+/** Shows an order that was sent. */
+export function navigateToPictureOrderPreview({
+  pictureOrderId,
+  draftItemId,
+}: {
+  pictureOrderId: string;
+  draftItemId?: string;
+}): void {
+  const pictureorder = findOrder(pictureOrderId);
+  go('PictureOrderPreview', {
+    createdAt: pictureorder?.createdAt,
+    isPreview: true,
+    pictureorder,
+    pictureOrderId,
+    draftItemId,
+  });
+}

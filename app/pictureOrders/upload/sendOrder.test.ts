@@ -1,0 +1,153 @@
+import type { Fault } from '@/../backend/faults';
+import { startBackend, type TestBackend } from '@/../backend/testing';
+import { fotellaAPIRequest } from '@/core/backend/catalogue';
+import { store } from '@/core/store';
+import { auth } from '@/platform/auth';
+import { files } from '@/platform/files';
+import { photoIn } from '../localOrders/carryOver';
+import { createLocalPicturesAndInitOrder } from '../localOrders/operations';
+import { deleteLocalOrder } from '../localOrders/slice';
+import type { LocalOrder, LocalPicture } from '../localOrders/types';
+import {
+  getPictureOrderFromFirebase,
+  getPictureOrdersFromFirebaseByStatus,
+  handleSKUChangeAndPictureMigration,
+  readPictureOrder,
+  updateOrderAddressId,
+} from '../pictureorders/operations';
+import { userPictureIdOf } from './references';
+import {
+  preUploadPictureOrder,
+  submitLocalOrderWithAddress,
+  uploadPictureForPictureOrder,
+  uploadPlaceholderImagesForOrder,
+  validateLocalPictureOrderWithServerPictureOrder,
+} from './sendOrder';
+import { takePhoto } from './testPhotos';
+import { unsentSlots } from './unsentSlots';
+
+let backend: TestBackend;
+let uid: string;
+let orderId: string;
+
+beforeAll(async () => {
+  backend = await startBackend();
+  uid = (await auth.signInAnonymously()).uid;
+});
+afterAll(() => backend.stop());
+
+/** A bought set of ten, and ten photos in it that only this device has. */
+beforeEach(async () => {
+  await backend.setWaits({ laterWork: 0 });
+  const userAgent = { source: 'app' };
+  const order = { userId: uid, products: { 200: 1 }, countryCode: 'NL', userAgent };
+  const { data } = await fotellaAPIRequest.createOrder(order);
+  const paymentMethod = { type: 'visa' };
+  await fotellaAPIRequest.onAdyenPaymentMethodSubmit({ orderId: String(data.id), paymentMethod });
+  orderId = `${data.id}-200-1`;
+  // Opens the set now, and lets what is sent wait for its printer.
+  await backend.setWaits({ laterWork: 60_000 });
+  await store.dispatch(getPictureOrdersFromFirebaseByStatus('pending'));
+  const photos = await Promise.all(Array.from({ length: 10 }, (_, place) => takePhoto(`${place}.jpg`)));
+  store.dispatch(createLocalPicturesAndInitOrder(orderId, photos, true));
+});
+
+const here = () => store.getState().localOrders[orderId] as LocalOrder;
+const there = async () => (await readPictureOrder(orderId)).pictures ?? {};
+
+/** What each slot prints, by the photo that it shows. */
+const expected = () =>
+  Object.values(here().pictures).map((slot) => userPictureIdOf(photoIn(slot) as LocalPicture, orderId));
+const printed = async () => Object.values(await there()).map(({ userPictureId }) => userPictureId);
+
+/** What the screens do, one after another, from the print button to the end. */
+async function send(): Promise<void> {
+  const missingTemplates = unsentSlots(here(), await readPictureOrder(orderId));
+  if (missingTemplates.length)
+    await uploadPlaceholderImagesForOrder({ localOrder: here(), missingTemplates });
+  await store.dispatch(updateOrderAddressId({ addressId: 'home', orderId }));
+  await submitLocalOrderWithAddress(orderId);
+}
+
+/** The order on a device that has never seen it. */
+async function openElsewhere(): Promise<void> {
+  store.dispatch(deleteLocalOrder(orderId));
+  await store.dispatch(getPictureOrderFromFirebase(orderId));
+}
+
+const refused = 400;
+
+test.each<[string, Fault | undefined, fails: boolean]>([
+  ['nothing', undefined, false],
+  ['a photo', { method: 'PUT', path: '/files/content/', status: refused, times: 40 }, true],
+  ['the record of a photo', { method: 'POST', path: '/userPictures/', status: refused }, true],
+  ['a slot', { method: 'PUT', path: '/pictures/', status: refused }, true],
+  ['the answer to a slot', { method: 'PUT', path: '/pictures/', cutAnswer: true }, false],
+  ['the address', { method: 'PUT', path: '/api/pictureOrders/', status: refused }, true],
+  ['the sending', { method: 'PUT', path: '/submit', status: refused }, true],
+  ['the answer to the sending', { method: 'PUT', path: '/submit', cutAnswer: true }, false],
+])(
+  'when %s is lost, no photo is, and the same press sends the ten as they are shown',
+  async (_, fault, fails) => {
+    const photos = expected();
+    expect(new Set(photos).size).toBe(10);
+    if (fault) await backend.fault(fault);
+    if (fails) {
+      await expect(send()).rejects.toThrow();
+      expect(expected()).toEqual(photos);
+      expect(here().status).toBe('pending');
+    }
+    await send();
+    expect(await printed()).toEqual(photos);
+    expect(here()).toMatchObject({ status: 'fulfilled', addressId: 'home' });
+    // The server opens it again only by a later change.
+    await store.dispatch(getPictureOrdersFromFirebaseByStatus('pending'));
+    expect(here().status).toBe('fulfilled');
+  },
+);
+
+test('a photo that is gone empties its slot, and no other', async () => {
+  const [gone, ...others] = Object.keys(here().pictures) as [string, ...string[]];
+  const { uri } = photoIn(here().pictures[gone]!) as LocalPicture;
+  await files.remove(uri);
+  await expect(send()).rejects.toMatchObject({ errors: [gone], emptied: [gone] });
+  expect(here().pictures[gone]).toEqual({ templateId: 'xl' });
+  expect(here().localPictures[uri]).toBeUndefined();
+  expect(unsentSlots(here(), await readPictureOrder(orderId))).toEqual([gone]);
+  for (const id of others) expect(here().pictures[id]?.userPicture).toBeDefined();
+});
+
+test('a photo for one slot stays in it without a connection, and goes up before the order is sent', async () => {
+  const localPictureAsset = await takePhoto('new.jpg');
+  const renderedPicture = await takePhoto('new cropped.jpg');
+  const slot = { orderId, pictureOrderPictureId: 'medium-2', templateId: 'medium' };
+  await backend.fault({ method: 'POST', path: '/userPictures/', status: refused });
+  const save = () => uploadPictureForPictureOrder({ ...slot, localPictureAsset, renderedPicture });
+  await expect(save()).rejects.toThrow();
+  await store.dispatch(getPictureOrdersFromFirebaseByStatus('pending'));
+  expect(here().pictures['medium-2']).toMatchObject({ userPicture: localPictureAsset, renderedPicture });
+
+  await expect(submitLocalOrderWithAddress(orderId)).rejects.toThrow('have not all been sent');
+  await preUploadPictureOrder(orderId);
+  expect((await there())['medium-2']?.renderedRef).toMatch(/pictureorders/);
+  expect(await validateLocalPictureOrderWithServerPictureOrder(orderId)).toBe(true);
+});
+
+test('another device shows the same pictures, keeps them in another set and sends them', async () => {
+  const missingTemplates = Object.keys(here().pictures);
+  await uploadPlaceholderImagesForOrder({ localOrder: here(), missingTemplates });
+  const photos = await printed();
+  await openElsewhere();
+  expect(await validateLocalPictureOrderWithServerPictureOrder(orderId)).toBe(true);
+
+  await store.dispatch(handleSKUChangeAndPictureMigration(orderId, '200'));
+  expect(await printed()).toEqual(Array(10).fill(''));
+  await send();
+  expect(await printed()).toEqual(photos);
+});
+
+test('with nobody signed in nothing is read and nothing is deleted', async () => {
+  await auth.signOut();
+  await store.dispatch(getPictureOrderFromFirebase(orderId));
+  expect(here().orderId).toBe(orderId);
+});

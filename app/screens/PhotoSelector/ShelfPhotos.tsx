@@ -1,0 +1,84 @@
+import { StyleSheet } from 'react-native';
+import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
+import { translate } from '@/core/texts/translate';
+import { Loading } from '@/navigation/LazyScreen';
+import { ScreenMessage } from '@/navigation/ScreenMessage';
+import type { PermissionStatus } from '@/platform/permissions/types';
+import type { Choice } from './choice';
+import { NoAccess } from './NoAccess';
+import type { PhotoActions } from './PhotoCell';
+import { PhotoRows } from './PhotoRows';
+import type { Shelf } from './shelves';
+import { mayRead, useShelfPhotos } from './useLibrary';
+
+export interface ShelfAction {
+  label: string;
+  onPress: () => void;
+  isLoading?: boolean;
+}
+
+interface ShelfPhotosProps extends PhotoActions {
+  shelf: Shelf;
+  access?: PermissionStatus;
+  onAsk: () => void;
+  withScreenshots: boolean;
+  choice: Choice;
+  /** What brings more photos to the shelf. */
+  action?: ShelfAction;
+}
+
+function Empty({ shelf: { takesFiles, photos }, action }: Pick<ShelfPhotosProps, 'shelf' | 'action'>) {
+  const kind = takesFiles ? 'files' : photos ? 'inbox' : 'other';
+  return (
+    <ScreenMessage
+      title={translate(`app_momentSelector:PhotoSelector.empty.${kind}.title`)}
+      text={translate(`app_momentSelector:PhotoSelector.empty.${kind}.text`)}
+      button={action?.label}
+      onPress={action?.onPress}
+    />
+  );
+}
+
+/** The photos of a shelf, or the reason why there are none to see. */
+export function ShelfPhotos({
+  shelf,
+  access,
+  onAsk,
+  withScreenshots,
+  action,
+  ...rowProps
+}: ShelfPhotosProps) {
+  const { photos, state, retry } = useShelfPhotos(shelf, withScreenshots, mayRead(access));
+  if (shelf.query && access && !mayRead(access)) return <NoAccess access={access} onAsk={onAsk} />;
+  if (state === 'failed') {
+    return (
+      <ScreenMessage
+        title={translate('app_error:General.Error.title')}
+        text={translate('app_error:General.Error.description')}
+        button={translate('web-app:SendSlide.album.sentError.button')}
+        onPress={retry}
+      />
+    );
+  }
+  if (photos.length === 0) {
+    if (state === 'loading') return <Loading />;
+    return <Empty shelf={shelf} action={action} />;
+  }
+  return (
+    <PhotoRows
+      key={shelf.id}
+      photos={photos}
+      heading={shelf.heading}
+      footer={
+        action && (
+          <ButtonPrimary onPress={action.onPress} isLoading={action.isLoading} style={styles.action}>
+            {action.label}
+          </ButtonPrimary>
+        )
+      }
+      {...rowProps}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ action: { marginVertical: 24 } });

@@ -1,0 +1,89 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useAppState } from '@/core/device/useAppState';
+import { permissions } from '@/platform/permissions';
+import type { PermissionStatus } from '@/platform/permissions/types';
+import { photoLibrary } from '@/platform/photoLibrary';
+import type { LibraryAlbum, LibraryPhoto } from '@/platform/photoLibrary/types';
+import type { Shelf } from './shelves';
+
+export const mayRead = (access?: PermissionStatus) => access === 'granted' || access === 'limited';
+
+/** Asks for the member's leave when the selector opens, and sees what they change in the system's settings. */
+export function useAccess() {
+  const [access, setAccess] = useState<PermissionStatus>();
+  const appState = useAppState();
+  const ask = useCallback(() => permissions.requestMediaImages().then(setAccess), []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each return to the app is a reason to look again
+  useEffect(() => {
+    permissions.checkMediaImages().then((status) => {
+      if (status === 'denied' && !access) ask();
+      else setAccess(status);
+    });
+  }, [appState]);
+  return { access, ask };
+}
+
+/** Grows with each change of the library. */
+function useRevision(): number {
+  const [revision, setRevision] = useState(0);
+  useEffect(() => photoLibrary.onChange(() => setRevision((last) => last + 1)), []);
+  return revision;
+}
+
+export function useAlbums(isAllowed: boolean): LibraryAlbum[] {
+  const [albums, setAlbums] = useState<LibraryAlbum[]>([]);
+  const revision = useRevision();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: read anew when the library has changed
+  useEffect(() => {
+    if (isAllowed) photoLibrary.albums().then(setAlbums, console.error);
+  }, [isAllowed, revision]);
+  return albums;
+}
+
+interface ShelfPhotos {
+  of?: string;
+  photos: LibraryPhoto[];
+  state: 'loading' | 'complete' | 'failed';
+}
+
+const nothing: ShelfPhotos = { photos: [], state: 'loading' };
+
+/** The photos of a shelf: the first ones at once, the others as they arrive. */
+export function useShelfPhotos(shelf: Shelf, withScreenshots: boolean, isAllowed: boolean) {
+  const [loaded, setLoaded] = useState(nothing);
+  const [tries, setTries] = useState(0);
+  const revision = useRevision();
+  const { id, query } = shelf;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a shelf of the same id holds the same photos
+  useEffect(() => {
+    if (!query || !isAllowed) return;
+    let isWanted = true;
+    const isShown = (photo: LibraryPhoto) => withScreenshots || query.album || !photo.isScreenshot;
+    const load = async () => {
+      let photos: LibraryPhoto[] = [];
+      let next: string | undefined;
+      do {
+        const page = await photoLibrary.photos(query, next);
+        if (!isWanted) return;
+        photos = [...photos, ...page.photos.filter(isShown)];
+        next = page.next;
+        setLoaded({ of: id, photos, state: next ? 'loading' : 'complete' });
+      } while (next);
+    };
+    load().catch((error) => {
+      console.error('The photos cannot be listed', error);
+      if (isWanted) setLoaded({ of: id, photos: [], state: 'failed' });
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [id, isAllowed, revision, tries]);
+
+  const retry = () => {
+    setLoaded(nothing);
+    setTries((last) => last + 1);
+  };
+  if (shelf.photos) return { photos: shelf.photos, state: 'complete' as const, retry };
+  return { ...(loaded.of === id ? loaded : nothing), retry };
+}

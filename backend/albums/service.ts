@@ -1,0 +1,49 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { setHours } from 'date-fns/setHours';
+import { startOfDay } from 'date-fns/startOfDay';
+import { subDays } from 'date-fns/subDays';
+import type { SamplePhoto } from '../../app/platform/photoLibrary/samples';
+import { refuse, type Service } from '../requests';
+import { develop } from './develop';
+import { type Shot, shots } from './shots';
+
+const idOf = ({ picture, file }: Shot) => `samples/${picture}/${file}`;
+
+/** The days count back from today: there is always something of this month. */
+const takenAt = ({ daysAgo, hour }: Shot, now: number) =>
+  Math.min(setHours(subDays(startOfDay(now), daysAgo), hour).getTime(), now);
+
+const describe = (shot: Shot, origin: string, now: number): SamplePhoto => ({
+  id: idOf(shot),
+  uri: `ph://${idOf(shot)}`,
+  thumbnail: `${origin}/cloud/samples/${shot.picture}/small`,
+  width: shot.size[0],
+  height: shot.size[1],
+  takenAt: takenAt(shot, now),
+  isScreenshot: shot.album === 'Screenshots',
+  album: shot.album,
+});
+
+/** The photo library of those who look at the app in a browser. */
+export const albums: Service = (routes, { files, now }) => {
+  routes.get('/', (c) => {
+    const { origin } = new URL(c.req.url);
+    const photos = shots.map((shot) => describe(shot, origin, now()));
+    return c.json(photos.sort((a, b) => b.takenAt - a.takenAt));
+  });
+
+  routes.get('/:picture/:file', async (c) => {
+    const { picture, file } = c.req.param();
+    const shot = shots.find((one) => one.picture === picture) ?? refuse(404, 'There is no such photo.');
+    c.header('Cache-Control', 'max-age=86400');
+    if (file === 'small') {
+      c.header('Content-Type', 'image/webp');
+      return c.body(new Uint8Array(await readFile(join(__dirname, 'small', `${picture}.webp`))));
+    }
+    const kept = files.read(idOf(shot)) ?? (await develop(shot));
+    if (!files.get(idOf(shot))) files.put(idOf(shot), kept, 'image/jpeg');
+    c.header('Content-Type', 'image/jpeg');
+    return c.body(new Uint8Array(kept));
+  });
+};

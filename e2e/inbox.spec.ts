@@ -1,0 +1,66 @@
+import { expect, type Page, test } from '@playwright/test';
+import { startBackend, type TestBackend } from '../backend/testing';
+import { device, startApp, withdrawNotifications } from './device';
+
+const robin = { email: 'demo@fotella.test', password: 'photos4ever' };
+
+let backend: TestBackend;
+test.beforeEach(async () => {
+  backend = await startBackend({ demo: true });
+  await withdrawNotifications(backend);
+});
+test.afterEach(() => backend.stop());
+
+const photos = (page: Page) => page.getByRole('button', { name: /\.jpg$/ });
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+
+async function openInbox(page: Page): Promise<void> {
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, 'Personal photo inbox').click();
+}
+
+test('a member looks at shared photos and deletes two of them for good', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  await openInbox(page);
+  await expect(page.getByText('You’ve received 3 photos')).toBeVisible();
+  await photos(page).first().click();
+  await expect(page.getByRole('img', { name: 'The whole photo' })).toBeVisible();
+  await page.goBack();
+
+  await photos(page).first().click({ delay: 700 });
+  await button(page, 'Delete Photos').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
+  await photos(page).nth(1).click();
+  await button(page, 'Delete Photos').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete 2 photos' }).click();
+  await expect(photos(page)).toHaveCount(1);
+
+  const stored = async () =>
+    Object.keys(await backend.read<object>('tables/files')).filter((path) => path.startsWith('shared/'));
+  await expect.poll(stored).toHaveLength(2);
+  await page.reload();
+  await openInbox(page);
+  await expect(page.getByText('You’ve received 1 photos')).toBeVisible();
+  await expect(photos(page)).toHaveCount(1);
+});
+
+test('what other apps hand over is shown until the member clears it', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  await openInbox(page);
+  await expect(photos(page)).toHaveCount(3);
+  await device(page, 'sharePicture', 'Forest.png', `${backend.url}/favicon.ico`);
+  await page.goBack();
+  await openInbox(page);
+  await expect(button(page, 'Forest.png')).toBeVisible();
+  await button(page, 'Clear All').click();
+  await expect(button(page, 'Forest.png')).toBeHidden();
+  await expect(photos(page)).toHaveCount(3);
+});
+
+test('an inbox that cannot be listed says so, and loads when asked again', async ({ page }) => {
+  await backend.fault({ path: '/files/list/shared', status: 403, times: 2 });
+  await startApp(page, backend, { as: robin });
+  await openInbox(page);
+  await button(page, 'Try again').click();
+  await expect(photos(page)).toHaveCount(3);
+});
