@@ -3,7 +3,6 @@ import { signInErrorText } from '@/account/user/signInErrors';
 import { trackEvent } from '@/core/analytics/tracker';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { ServiceError } from '@/core/backend/ServiceError';
-import { encryptCypher } from '@/core/crypto/passphraseCipher';
 import { getSupportedLanguageCodeOfDevice } from '@/core/texts/deviceLanguage';
 import { translate } from '@/core/texts/translate';
 import { auth } from '@/platform/auth';
@@ -55,6 +54,7 @@ async function createAccount(account: EmailAccount, { fromScreen, onStep }: Road
   trackEvent('onboarding_password_confirmed', { screen: fromScreen });
   const { email, password, name, surname } = account;
   try {
+    const { encryptCypher } = await import('@/core/crypto/passphraseCipher');
     await fotellaAPIRequest.createUserWithProfile({
       countryCode: await countryOfDevice(),
       languageCode: getSupportedLanguageCodeOfDevice(),
