@@ -36,6 +36,7 @@ export const buildConfig = ({
 
   SITE: `${origin}/site`,
   HELP_DESK: `${origin}/site/help`,
+  CHECKOUT_URL: `${origin}/site/checkout`,
   INBOX_SHARE_URL: `${origin}/site/share`,
   SHARE_LINK: `${origin}/site/share`,
   APP_LINK_HOSTS: 'fotella.test',

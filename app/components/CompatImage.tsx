@@ -37,6 +37,8 @@ interface ImageViewProps {
 export interface CompatImageProps extends ImageViewProps {
   /** Whether the style holds values that move. */
   animated?: boolean;
+  /** For one of several photos on the screen, whose originals would be slow to draw. */
+  small?: boolean;
   /** Of the box that the picture fills. */
   style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
 }
@@ -53,10 +55,10 @@ const onDevice = /^(\/var\/|\/Users\/|ph|assets-library|lowq-assets-library)/;
 /** In milliseconds. A picture that is there as soon is not faded in: lists would flicker as they scroll. */
 const AT_ONCE = 150;
 
-type PictureProps = ImageViewProps & { source: { uri: string } };
+type PictureProps = ImageViewProps & { source: { uri: string }; small?: boolean };
 
-function Picture({ source, onLoad, onError, ...viewProps }: PictureProps) {
-  const uri = useDrawableAddress(source.uri);
+function Picture({ source, small, onLoad, onError, ...viewProps }: PictureProps) {
+  const uri = useDrawableAddress(source.uri, small);
   const [state, setState] = useState<'expected' | 'awaited' | 'arrived' | 'failed'>('expected');
   const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {

@@ -36,6 +36,18 @@ export function navigateToPictureOrder({ pictureOrderId, setOrder }: Opening): v
   go('PictureOrderTemplateSelection', { title, orderId: pictureOrderId });
 }
 
+/** Gives the order up for a photo book. */
+export async function turnIntoPhotoBook(pictureOrderId: string, sku: string): Promise<void> {
+  trackEvent('photo_book_product_chosen', { orderId: pictureOrderId, sku });
+  try {
+    await convertPictureOrderToPhotoBook({ pictureOrderId });
+    store.dispatch(deleteLocalOrder(pictureOrderId));
+    go('PhotoBooksHome');
+  } catch (error) {
+    store.dispatch(failureToast(error));
+  }
+}
+
 /** Long enough for the chosen set to be seen before the order covers it. */
 const AFTER_CHOICE = 1000;
 
@@ -50,10 +62,7 @@ export function displayPhotoSetSelection({
 
   async function choose({ type, key: sku }: { type: string; key: string }): Promise<void> {
     if (type === 'album') {
-      trackEvent('photo_book_product_chosen', { orderId: pictureOrderId, sku });
-      await convertPictureOrderToPhotoBook({ pictureOrderId });
-      store.dispatch(deleteLocalOrder(pictureOrderId));
-      go('PhotoBooksHome');
+      await turnIntoPhotoBook(pictureOrderId, sku);
     } else if (type === 'pictures') {
       await store.dispatch(handleSKUChangeAndPictureMigration(pictureOrderId, sku));
       await delay(AFTER_CHOICE);

@@ -71,9 +71,13 @@ function createStyle(
 
 const made = new Map<string, PhotoStyle>();
 
-/** Draws a print on the screen in its real proportions. */
-export function getPhotoStyle(isLandscape: boolean, format: string, isFlush = false): PhotoStyle {
-  const { width } = device.window();
+/** Draws a print in its real proportions, on the whole screen or in a view of this width. */
+export function getPhotoStyle(
+  isLandscape: boolean,
+  format: string,
+  isFlush = false,
+  width = device.window().width,
+): PhotoStyle {
   const key = [width, isLandscape, format, isFlush].join();
   const style = made.get(key) ?? createStyle(width, isLandscape, format, isFlush);
   made.set(key, style);

@@ -14,7 +14,12 @@ export const HomeStack: Stack = {
     Home: { stack: tabs, animation: 'none' },
     Menu: { screen: menuScreen, titleView: 'downloadedBytes', left: 'close', look: 'slideUp' },
 
-    PictureOrderTemplateSelection: { header: 'pictureOrder', title: titleParam() },
+    PictureOrderTemplateSelection: {
+      screen: () =>
+        import('@/screens/PictureOrderTemplateSelection').then((it) => it.PictureOrderTemplateSelection),
+      header: 'pictureOrder',
+      title: titleParam(),
+    },
     OrderAddresses: { header: 'pictureOrder', title: titleParam() },
     MomentEdit: {
       header: 'momentEdit',

@@ -1,6 +1,7 @@
 import { realAddress } from '../files/realAddress';
 import type { ImageAddresses } from './types';
 
-export const { useDrawableAddress } = {
-  useDrawableAddress: realAddress,
-} satisfies ImageAddresses;
+// The image views themselves read no more of a photo than they show.
+export const { useDrawableAddress }: ImageAddresses = {
+  useDrawableAddress: (address) => realAddress(address),
+};

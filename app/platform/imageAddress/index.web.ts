@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { contents } from '../files/contents';
+import { readSmallCopy } from '../pictures/smallCopy';
 import type { ImageAddresses } from './types';
 
 /** What a page can show by itself. */
@@ -7,7 +8,7 @@ const shown = /^(https?|data|blob):/i;
 
 /** A page may not open the disk: it draws a copy of the file, for as long as the picture is on it. */
 export const { useDrawableAddress } = {
-  useDrawableAddress(address) {
+  useDrawableAddress(address, isSmall = false) {
     const [copy, setCopy] = useState<{ of: string; url: string }>();
 
     useEffect(() => {
@@ -19,12 +20,13 @@ export const { useDrawableAddress } = {
         if (file) url = URL.createObjectURL(file);
         setCopy({ of: address, url: url ?? address });
       };
-      contents.read(address).then(draw, () => draw());
+      const read = isSmall ? readSmallCopy : contents.read;
+      read(address).then(draw, () => draw());
       return () => {
         isGone = true;
         if (url) URL.revokeObjectURL(url);
       };
-    }, [address]);
+    }, [address, isSmall]);
 
     if (shown.test(address)) return address;
     return copy?.of === address ? copy.url : undefined;

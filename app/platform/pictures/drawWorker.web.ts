@@ -5,18 +5,21 @@ export interface DrawRequest {
   id: number;
   picture: Blob;
   changes: PictureChanges;
+  /** In pixels: a larger picture shrinks to it. */
+  shorterSide?: number;
   format: PictureFormat;
 }
 
 export type DrawAnswer = { id: number } & ({ picture: Blob; size: PictureSize } | { failure: string });
 
-async function draw({ picture, changes, format }: DrawRequest) {
+async function draw({ picture, changes, shorterSide = Infinity, format }: DrawRequest) {
   const upright = await createImageBitmap(picture, { imageOrientation: 'from-image' });
   const { crop = { x: 0, y: 0, width: upright.width, height: upright.height }, turn = 0, flip } = changes;
   const isOnItsSide = turn % 180 !== 0;
+  const scale = Math.min(1, shorterSide / Math.min(crop.width, crop.height));
   const { width, height } = changes.resize ?? {
-    width: isOnItsSide ? crop.height : crop.width,
-    height: isOnItsSide ? crop.width : crop.height,
+    width: Math.round(scale * (isOnItsSide ? crop.height : crop.width)),
+    height: Math.round(scale * (isOnItsSide ? crop.width : crop.height)),
   };
 
   const canvas = new OffscreenCanvas(width, height);

@@ -1,10 +1,13 @@
 import { userProfileSelector } from '@/account/user/slice';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
+import { getUserId } from '@/core/backend/memberId';
 import type { AppThunk, RootState } from '@/core/store/types';
 import { getSupportedLanguageCodeOfDevice } from '@/core/texts/deviceLanguage';
 import { locales } from '@/platform/locales';
+import { monitoring } from '@/platform/watchers';
 import { groupByCategory } from './categories';
 import { setCategoriesAndProducts } from './slice';
+import type { CheckoutOrder } from './types';
 
 /** For whom the catalogue is written. */
 function readerOf(state: RootState) {
@@ -25,3 +28,20 @@ export const getProductsByCategory = (): AppThunk<Promise<void>> => async (dispa
   if (now.language !== language || now.country !== country) return dispatch(getProductsByCategory());
   dispatch(setCategoriesAndProducts(groupByCategory(entries, products), products));
 };
+
+/** Undefined when there is none, or when it cannot be read. */
+export async function getOrderById(orderId: string): Promise<CheckoutOrder | undefined> {
+  if (!getUserId()) return undefined;
+  try {
+    return (await fotellaAPIRequest.getOrderWithId(orderId)).data ?? undefined;
+  } catch (error) {
+    const data = { orderId, message: (error as Error).message };
+    monitoring.breadcrumb({
+      category: 'Shop Operations',
+      message: 'getOrderById error',
+      level: 'error',
+      data,
+    });
+    return undefined;
+  }
+}

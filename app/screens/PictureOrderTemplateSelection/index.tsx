@@ -1,0 +1,134 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useContext, useEffect } from 'react';
+import { failureToast } from '@/components/toasts/failures';
+import { trackEvent } from '@/core/analytics/tracker';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { translate } from '@/core/texts/translate';
+import { useSingleRun } from '@/core/useSingleRun';
+import { go } from '@/navigation/go';
+import { Loading } from '@/navigation/LazyScreen';
+import type { ScreenProps } from '@/navigation/routes/params';
+import { ScreenMessage } from '@/navigation/ScreenMessage';
+import { isEmpty } from '@/pictureOrders/localOrders/carryOver';
+import { groupSlots, type SlotWithId } from '@/pictureOrders/localOrders/groupSlots';
+import { refillPlaceholders, resetLocalPictureOrder } from '@/pictureOrders/localOrders/operations';
+import { selectLocalPictureOrder } from '@/pictureOrders/localOrders/slice';
+import type { LocalOrder } from '@/pictureOrders/localOrders/types';
+import { OrderContext } from '@/pictureOrders/OrderContext';
+import { turnIntoPhotoBook } from '@/pictureOrders/openPictureOrder';
+import { handleSKUChangeAndPictureMigration } from '@/pictureOrders/pictureorders/operations';
+import { dialogs } from '@/platform/dialogs';
+import { productSelector } from '@/shop/shop/selectors';
+import { choosePhotos } from './choosePhotos';
+import { useOpening } from './useOpening';
+import { usePrinting } from './usePrinting';
+import { PictureOrderTemplateSelectionView } from './View';
+
+/** The set that somebody else has chosen. */
+const GIFT_SET = '901';
+
+/** Where the member fills a month's photo set. */
+export function PictureOrderTemplateSelection({ route }: ScreenProps<'PictureOrderTemplateSelection'>) {
+  const { orderId } = route.params;
+  const { isReady, retry } = useOpening(orderId);
+  const order = useAppSelector((state) => selectLocalPictureOrder(state, orderId));
+  if (!isReady) return <Loading />;
+  if (order) return <Filling order={order} />;
+  return (
+    <ScreenMessage
+      title={translate('app_error:General.Error.title')}
+      text={translate('app_error:unable_to_fetch_data_message')}
+      button={translate('web-app:SendSlide.album.sentError.button')}
+      onPress={retry}
+    />
+  );
+}
+
+function Filling({ order }: { order: LocalOrder }) {
+  const { orderId, pictures, localPictures, metadata: { sku = '' } = {} } = order;
+  const dispatch = useAppDispatch();
+  const { setOrder } = useContext(OrderContext);
+  const product = useAppSelector((state) => productSelector(state, sku));
+  const [isPrinting, print] = usePrinting(orderId);
+  const [isAdding, add] = useSingleRun();
+  const slots = Object.values(pictures);
+  const missing = slots.filter(isEmpty).length;
+
+  // The screens that follow work on it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they read its slots from the store
+  useEffect(() => setOrder?.(order), [orderId, sku]);
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(refillPlaceholders(orderId));
+    }, [dispatch, orderId]),
+  );
+
+  const hasPhotos = Object.keys(localPictures).length > 0;
+  const addPhotos = () =>
+    add(async () => {
+      try {
+        if (hasPhotos) await dispatch(handleSKUChangeAndPictureMigration(orderId, sku));
+        else await choosePhotos(order);
+      } catch (error) {
+        dispatch(failureToast(error));
+      }
+    });
+
+  const edit = async ({ templateId, pictureOrderPictureId }: SlotWithId) => {
+    if (hasPhotos || (await choosePhotos(order))) go('MomentEdit', { templateId, pictureOrderPictureId });
+  };
+
+  const removePhotos = () =>
+    dialogs.alert(
+      translate('app_screens:SizeSelection.ResetSelection.Alert.title'),
+      translate('app_screens:SizeSelection.ResetSelection.Alert.message'),
+      [
+        { text: translate('app_screens:SizeSelection.ResetSelection.Alert.cancel.button'), style: 'cancel' },
+        {
+          text: translate('app_screens:SizeSelection.ResetSelection.Alert.confirm.button'),
+          style: 'destructive',
+          onPress: () => {
+            trackEvent('reset_selection_confirmed', { orderId });
+            dispatch(resetLocalPictureOrder(orderId));
+          },
+        },
+      ],
+      { cancelable: true },
+    );
+
+  const choosePhotoSet = () =>
+    go('PhotoSetsSelectorModal', {
+      currentTemplateSelection: sku,
+      openingFrom: 'picture-order',
+      onSelectCallback: (chosen) => {
+        if (chosen.type === 'album') turnIntoPhotoBook(orderId, chosen.key);
+      },
+      callbackFailure: () => {
+        trackEvent('user_error', {
+          screen: 'PictureOrderTemplateSelection',
+          error_message: 'package update failed',
+        });
+        dialogs.alert(
+          translate('app_alerts:PictureOrderPackageUpdateFailed.title'),
+          translate('app_alerts:PictureOrderPackageUpdateFailed.message'),
+        );
+      },
+    });
+
+  return (
+    <PictureOrderTemplateSelectionView
+      orderId={orderId}
+      photoSet={sku === GIFT_SET ? undefined : (product?.title ?? '')}
+      groups={groupSlots(pictures)}
+      missing={missing}
+      isEmpty={missing > 0 && missing === slots.length}
+      isPrinting={isPrinting}
+      isAdding={isAdding}
+      onPhotoSetPress={choosePhotoSet}
+      onSlotPress={edit}
+      onAddPhotos={addPhotos}
+      onRemovePhotos={removePhotos}
+      onPrint={print}
+    />
+  );
+}

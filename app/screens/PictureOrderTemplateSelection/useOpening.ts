@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { trackEvent } from '@/core/analytics/tracker';
+import { delay } from '@/core/device/delay';
+import { store } from '@/core/store';
+import { translate } from '@/core/texts/translate';
+import { clearInterruptedUpload } from '@/media/uploader/running';
+import { go, goBack } from '@/navigation/go';
+import { isEmpty, photoIn } from '@/pictureOrders/localOrders/carryOver';
+import { refillPlaceholders } from '@/pictureOrders/localOrders/operations';
+import { selectLocalPictureOrder } from '@/pictureOrders/localOrders/slice';
+import { getPictureOrderFromFirebase } from '@/pictureOrders/pictureorders/operations';
+import { loadServerPicture } from '@/pictureOrders/views/serverPictures';
+import { buildConfig } from '@/platform/buildConfig';
+import { dialogs } from '@/platform/dialogs';
+import { getOrderById } from '@/shop/shop/operations';
+import { choosePhotos } from './choosePhotos';
+
+/** In milliseconds: so long an order waits for the server, when it is known here and when it is not. */
+const PATIENCE = 2000;
+const LAST_PATIENCE = 15_000;
+
+/** In milliseconds: what was shown before makes way. */
+const FLASH = 128;
+let isFirstVisit = true;
+
+const orderHere = (orderId: string) => selectLocalPictureOrder(store.getState(), orderId);
+
+/** The proportions of pictures that only the server has: the prints would turn under the member's eyes. */
+async function measurePictures(orderId: string): Promise<void> {
+  const order = orderHere(orderId);
+  const slots = order ? Object.values(order.pictures) : [];
+  const stored = slots.filter((slot) => !photoIn(slot) && slot.userPictureId);
+  await Promise.allSettled(stored.map((slot) => loadServerPicture(slot, orderId)));
+}
+
+function tellOfFailedPayment(shopOrderId: number): void {
+  trackEvent('user_error', { screen: 'PictureOrderTemplateSelection', error_message: 'payment failed' });
+  goBack();
+  const url = `${buildConfig.get('CHECKOUT_URL')}/?id=${shopOrderId}`;
+  dialogs.alert(
+    translate('app_screens:MomentSelection_payment_failed_title'),
+    translate('app_screens:MomentSelection_payment_failed_desc'),
+    [
+      { text: translate('app_screens:MomentSelection_payment_failed_cancel'), style: 'cancel' },
+      {
+        text: translate('app_screens:MomentSelection_payment_failed_btn'),
+        onPress: () => go('WebViewScreen', { url, title: 'payment' }),
+      },
+    ],
+    { cancelable: true },
+  );
+}
+
+/** Brings the order up to date when its screen opens, and asks for photos when it has none. */
+export function useOpening(orderId: string) {
+  const [isReady, setReady] = useState(false);
+  const [attempt, setAttempt] = useState(0);
+
+  const open = useEffectEvent(async (isShown: () => boolean) => {
+    const flash = isFirstVisit ? undefined : delay(FLASH);
+    isFirstVisit = false;
+    store.dispatch(clearInterruptedUpload(orderId));
+    const reading = store.dispatch(getPictureOrderFromFirebase(orderId)).catch(() => undefined);
+    const news = Promise.all([getOrderById(orderId), reading]);
+    if (!orderHere(orderId)) await Promise.race([reading, delay(LAST_PATIENCE)]);
+    await Promise.all([flash, Promise.race([measurePictures(orderId), delay(PATIENCE)])]);
+    if (!isShown()) return;
+    setReady(true);
+
+    const [shopOrder] = (await Promise.race([news, delay(PATIENCE)])) ?? [];
+    if (!isShown()) return;
+    if (shopOrder?.statusPayment === 'rejected') {
+      tellOfFailedPayment(shopOrder.id);
+      return;
+    }
+    store.dispatch(refillPlaceholders(orderId));
+    const order = orderHere(orderId);
+    const isUntouched =
+      order && !Object.keys(order.localPictures).length && Object.values(order.pictures).every(isEmpty);
+    if (isUntouched) await choosePhotos(order);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt opens it anew
+  useEffect(() => {
+    let isShown = true;
+    open(() => isShown);
+    return () => {
+      isShown = false;
+    };
+  }, [attempt]);
+
+  const retry = () => {
+    setReady(false);
+    setAttempt(attempt + 1);
+  };
+  return { isReady, retry };
+}
