@@ -38,9 +38,6 @@ interface ViewProps {
 const WIDEST = 420;
 const MARGINS = 40;
 
-/** Room for the print button, which lies over the end of the page. */
-const BELOW = 110;
-
 function Introduction({ children: text }: { children: ReactNode }) {
   return <PrimaryText style={styles.text}>{text}</PrimaryText>;
 }
@@ -56,11 +53,7 @@ export function PictureOrderTemplateSelectionView(view: ViewProps) {
   const isUploading = useAppSelector(selectInProgress(orderId)) === true;
   return (
     <OfflineBannerContainer style={themed.screen}>
-      <ScrollView
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingBottom: BELOW + bottom }}
-      >
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <View style={styles.top}>
           <PrimaryText type="header-3" accessibilityRole="header" fill={table['colors-green']}>
             {translate('app_screens:SizeSelection.topContainer.title')}
@@ -115,6 +108,7 @@ export function PictureOrderTemplateSelectionView(view: ViewProps) {
 }
 
 const styles = StyleSheet.create({
+  page: { paddingBottom: 12 },
   top: { alignItems: 'center', gap: 16, paddingTop: 16, paddingBottom: 28, paddingHorizontal: 20 },
   text: { maxWidth: 400, textAlign: 'center' },
   missing: { textAlign: 'center', marginBottom: 8 },
@@ -123,5 +117,10 @@ const styles = StyleSheet.create({
 const createStyles = (table: ThemeTable) =>
   StyleSheet.create({
     screen: { backgroundColor: table['background-primary'] },
-    bottom: { position: 'absolute', bottom: 0, width: '100%', paddingTop: 12 },
+    bottom: {
+      width: '100%',
+      paddingTop: 12,
+      backgroundColor: table['background-primary'],
+      boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.08)',
+    },
   });
