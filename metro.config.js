@@ -16,11 +16,16 @@ config.serializer.getModulesRunBeforeMainModule = (entry) => [
 
 // Test pages (the kit's page, the empty page of the benchmark) are built like the app, with another root view.
 const otherRoot = process.env.FOTELLA_ROOT;
-if (otherRoot) {
-  config.resolver.resolveRequest = (context, name, platform) =>
-    name === '@/core/root/AppRoot'
-      ? { type: 'sourceFile', filePath: resolve(__dirname, otherRoot) }
-      : context.resolveRequest(context, name, platform);
-}
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (otherRoot && name === '@/core/root/AppRoot') {
+    return { type: 'sourceFile', filePath: resolve(__dirname, otherRoot) };
+  }
+  // The stack takes in all of react-native for this one thing, and does without it where it is missing. Can go when
+  // a later version no longer asks for it.
+  const isForStack = context.originModulePath.includes('/@react-navigation/stack/');
+  if (platform === 'web' && isForStack && name === '../InteractionManager') return { type: 'empty' };
+  return context.resolveRequest(context, name, platform);
+};
 
 module.exports = config;

@@ -20,6 +20,8 @@ test.beforeAll(async () => {
 });
 test.afterAll(() => backend.stop());
 
+const summer = { ...home, addressId: 'summer', address: 'Strandweg 3', city: 'Domburg', zipcode: '4357 AB' };
+
 /** There while nothing covers the first screen. */
 const shopTab = (page: Page) => page.getByRole('tab', { name: 'Shop' });
 
@@ -27,15 +29,19 @@ const shopTab = (page: Page) => page.getByRole('tab', { name: 'Shop' });
 async function startAsMember(page: Page, addresses: Address[] = []) {
   members += 1;
   const member = { email: `member${members}@fotella.test`, password: 'secret1', name: 'Robin' };
-  const { uid } = await backend.addMember({ ...member, surname: 'Vermeer', countryCode: 'NL' });
+  const profile = { surname: 'Vermeer', countryCode: 'NL', languageCode: 'en' };
+  const { uid } = await backend.addMember({ ...member, ...profile });
   for (const address of addresses) {
     await backend.write(`tree/Addresses/${uid}/${address.addressId}`, address);
   }
   if (addresses[0]) {
     await backend.write(`tree/user/${uid}/metadata/activeAddress`, addresses[0].addressId);
   }
+  // The last of what is asked for at the start: faults are meant for later requests.
+  const isLoaded = page.waitForResponse(/countries\/redirect/);
   await startApp(page, backend, { as: member });
   await expect(shopTab(page)).toBeVisible();
+  await isLoaded;
   return { ...member, uid };
 }
 
@@ -100,11 +106,16 @@ test('who has addresses picks one', async ({ page }) => {
   expect(await chosenAddress(page)).toEqual(work);
 });
 
-test('another address becomes the primary one, which cannot be deleted', async ({ page }) => {
-  await startAsMember(page, [home, work]);
+test('the address that was chosen last becomes the primary one, which cannot be deleted', async ({
+  page,
+}) => {
+  const { uid } = await startAsMember(page, [home, summer, work]);
   await openAddressBook(page);
   await expect(addressRow(page, 'Nieuwe Rijn')).toBeChecked();
+  await backend.fault({ method: 'PUT', path: `/api/users/${uid}/metadata`, delay: 1000 });
+  await addressRow(page, 'Strandweg').click();
   await addressRow(page, 'Oudegracht').click();
+  await expect(addressRow(page, 'Oudegracht')).toHaveAttribute('aria-busy', 'true');
   await expect(addressRow(page, 'Oudegracht')).toBeChecked();
 
   await page.reload();
@@ -112,9 +123,11 @@ test('another address becomes the primary one, which cannot be deleted', async (
   await expect(addressRow(page, 'Oudegracht')).toBeChecked();
   await expect(addressRow(page, 'Nieuwe Rijn')).not.toBeChecked();
 
-  await button(page, 'Delete address').click();
-  await answer(page, 'OK');
-  await expect(addressRow(page, 'Nieuwe Rijn')).toBeHidden();
+  for (const name of ['Nieuwe Rijn', 'Strandweg']) {
+    await button(page, 'Delete address').first().click();
+    await answer(page, 'OK');
+    await expect(addressRow(page, name)).toBeHidden();
+  }
   await expect(addressRow(page, 'Oudegracht')).toBeVisible();
   await expect(button(page, 'Delete address')).toBeHidden();
 });
@@ -179,8 +192,13 @@ test('the profile is saved by its button and on leaving', async ({ page }) => {
   await answer(page, 'OK');
 
   await field(page, 'Surname').fill('Visser');
+  await backend.fault({ method: 'PUT', path: `/api/users/${uid}/profile`, status: 403 });
   await page.getByTestId('go_back_button').click();
+  await answer(page, 'Stay');
+  await expect(field(page, 'Surname')).toHaveValue('Visser');
+  await page.goBack();
   await answer(page, 'OK');
+  await expect(shopTab(page)).toBeVisible();
   expect(await backend.read(`tree/user/${uid}/profile`)).toMatchObject({
     name: 'Roberta',
     surname: 'Visser',
@@ -194,7 +212,7 @@ test('a new password needs the current one', async ({ page }) => {
   await field(page, 'new password').fill('secret2');
   await field(page, 'repeat new password').fill('secret2');
   await button(page, 'Save password').click();
-  await expect(page.getByText('Current password incorrect!')).toBeVisible();
+  await expect(field(page, 'current password')).toHaveAccessibleDescription('Current password incorrect!');
 
   await field(page, 'current password').fill('secret1');
   await button(page, 'Save password').click();
@@ -205,7 +223,9 @@ test('a new password needs the current one', async ({ page }) => {
   ]);
 });
 
-test('a member who types the word and confirms is gone for good', async ({ page }) => {
+test('a member who types the word and confirms is gone for good, also when the answer is lost', async ({
+  page,
+}) => {
   const { email, password, uid } = await startAsMember(page, [home]);
   await openAddressBook(page);
   await expect(addressRow(page, 'Nieuwe Rijn')).toBeVisible();
@@ -223,9 +243,10 @@ test('a member who types the word and confirms is gone for good', async ({ page 
   await answer(page, 'OK');
   expect(await canSignIn(page, email, password)).toBe(true);
 
+  await backend.fault({ method: 'DELETE', path: `/api/auth/${uid}`, cutAnswer: true });
   await confirmation.click();
   await answer(page, 'Delete');
-  await expect(shopTab(page)).toBeHidden();
+  await expect(button(page, 'SKIP')).toBeVisible();
   expect(await canSignIn(page, email, password)).toBe(false);
 
   await startAsMember(page);

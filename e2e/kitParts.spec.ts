@@ -62,3 +62,20 @@ test('a message can be read while the keyboard is open', async ({ page }) => {
   await device(page, 'showKeyboard', 300);
   await expect.poll(foot).toBe(544);
 });
+
+test('an open sheet holds the focus, and gives it back', async ({ page }) => {
+  const opener = page.getByRole('button', { name: 'Open a sheet' });
+  await opener.press('Enter');
+  const sheet = page.getByRole('dialog', { name: 'First sheet' });
+  await expect(sheet).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(sheet.getByRole('button')).toBeFocused();
+  // Out of the page, and into it again.
+  for (let step = 0; step < 4; step += 1) {
+    await page.keyboard.press('Tab');
+    expect(await page.locator('[role=region] :focus').count()).toBe(0);
+  }
+  await page.keyboard.press('Escape');
+  await expect(opener).toBeFocused();
+  await expect(sheet).toBeHidden();
+});

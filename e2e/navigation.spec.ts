@@ -140,9 +140,33 @@ test.describe('links', () => {
     await expect(tab(page, 'Cart')).toHaveAttribute('aria-selected', 'true');
   });
 
-  test('can let a person in who has not signed in', async ({ page }) => {
+  test('with a gift are opened once their reader has made an account', async ({ page }) => {
+    await startApp(page, backend, { link: 'fotella://redeem' });
+    await expect(page.getByRole('button', { name: 'sign in with email' })).toBeVisible();
+    // The app is closed on the way; the next start comes without the link.
+    await page.evaluate(() => sessionStorage.clear());
+    await page.reload();
+    await page.getByRole('button', { name: 'sign in with email' }).click();
+    await page.getByRole('textbox', { name: 'Email' }).fill('gifted@example.com');
+    await page.getByRole('button', { name: 'Next' }).click();
+    await page.getByLabel('Password', { exact: true }).fill('secret1');
+    await page.getByRole('button', { name: 'Next' }).click();
+    await expectRoute(page, 'RedeemGift');
+    // Once only.
+    await page.reload();
+    await expect(tab(page, 'Shop')).toBeVisible();
+    await page.waitForTimeout(1500);
+    await expectRoute(page, 'Home_tab');
+  });
+
+  test('can let a person in who has not signed in, at the prices of their country', async ({ page }) => {
+    const catalogues: string[] = [];
+    page.on('response', async (answer) => {
+      if (answer.url().includes('/products')) catalogues.push(await answer.text().catch(() => ''));
+    });
     await startApp(page, backend, { link: 'fotella://skipOnboarding/drafts' });
     await expect(tab(page, 'Drafts')).toHaveAttribute('aria-selected', 'true');
+    await expect.poll(() => catalogues.at(-1)).toContain('GBP');
   });
 });
 
@@ -153,6 +177,19 @@ test('a member signs out from the home screen of the phone', async ({ page }) =>
   await expectRoute(page, 'Onboarding');
   await expect(page.getByRole('tab')).toHaveCount(0);
   expect(await device(page, 'quickActions')).toEqual([]);
+});
+
+test('a member who takes the place of another finds nothing of them open', async ({ page }) => {
+  const next = { email: 'next@fotella.test', password: 'secret1' };
+  await backend.addMember(next);
+  await startApp(page, backend, { as: robin });
+  await expect(tab(page, 'Shop')).toBeVisible();
+  await device(page, 'go', 'UserProfile');
+  await expect(page.getByRole('textbox', { name: 'First Name' })).toHaveValue('Robin');
+  await signIn(page, backend, next);
+  await expectRoute(page, 'Home_tab');
+  await device(page, 'go', 'UserProfile');
+  await expect(page.getByRole('textbox', { name: 'First Name' })).toHaveValue('');
 });
 
 test('tabs and pages say so while there is no connection', async ({ page, context }) => {

@@ -68,3 +68,11 @@ test('the next order waits its turn, and nobody is asked on the page for ratings
   await hasAskedFor('0-third');
   await expect(sheet).toBeHidden();
 });
+
+test('the question goes with the member', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await device(page, 'pressQuickAction', 'sign_out');
+  await expect(page.getByRole('button', { name: 'SKIP' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});

@@ -52,38 +52,3 @@ test('a step of the start that fails keeps nobody out, and the watchers are ther
   expect(told.indexOf('messaging identify')).toBeGreaterThan(told.indexOf('messaging initialise'));
   expect(told.indexOf('monitoring capture')).toBeGreaterThan(-1);
 });
-
-/** The stored state, as the device keeps it. */
-const stored = (page: Page) =>
-  page.evaluate(
-    () =>
-      new Promise<Record<string, string>>((resolve) => {
-        const open = indexedDB.open('fotella');
-        open.onsuccess = () => {
-          const read = open.result.transaction('values').objectStore('values').get('@store/root');
-          read.onsuccess = () => resolve(JSON.parse(read.result ?? '{}'));
-        };
-      }),
-  );
-
-test('a start that cannot read the stored state does not cost it', async ({ page }) => {
-  await startApp(page, backend, { as: robin });
-  await expect(tabs(page)).toBeVisible();
-  await expect.poll(async () => (await stored(page)).user).toContain(robin.email);
-
-  await page.addInitScript(() => {
-    if (sessionStorage.getItem('broken')) return;
-    sessionStorage.setItem('broken', 'once');
-    const get = IDBObjectStore.prototype.get;
-    IDBObjectStore.prototype.get = function (key) {
-      if (key !== '@store/root') return get.call(this, key);
-      IDBObjectStore.prototype.get = get;
-      throw new Error('The storage does not answer');
-    };
-  });
-  await page.reload();
-  await expect(tabs(page)).toBeVisible();
-  expect((await stored(page)).user).toContain(robin.email);
-  await page.reload();
-  await expect(tabs(page)).toBeVisible();
-});

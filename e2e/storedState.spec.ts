@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 import { startBackend } from '../backend/testing';
 import { device, startApp } from './device';
 
@@ -11,7 +11,14 @@ const address = {
   countryCode: 'NL',
 };
 
-test('the second member after a failed read sees nothing of the first', async ({ page }) => {
+async function openAddressBook(page: Page): Promise<void> {
+  await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
+  await device(page, 'go', 'ProfileAddresses');
+}
+
+test('after a failed read a member finds everything again, and the next one nothing of it', async ({
+  page,
+}) => {
   const backend = await startBackend();
   const anna = { email: 'anna@fotella.test', password: 'secret1' };
   const ben = { ...anna, email: 'ben@fotella.test' };
@@ -24,28 +31,30 @@ test('the second member after a failed read sees nothing of the first', async ({
       throw new Error('The storage fails');
     };
   });
-  const shopTab = page.getByRole('tab', { name: 'Shop' });
-  const openAddressBook = async () => {
-    await expect(shopTab).toBeVisible();
-    await device(page, 'go', 'ProfileAddresses');
-  };
   const annasAddress = page.getByRole('checkbox', { name: 'Nieuwe Rijn' });
+  const startWithoutStorage = async (member: typeof anna) => {
+    await page.evaluate(() => sessionStorage.setItem('storage fails', 'true'));
+    await startApp(page, backend, { as: member });
+    await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
+    // Whoever leaves the app finds the work of that moment again.
+    await device(page, 'moveTo', 'background');
+    await page.evaluate(() => sessionStorage.removeItem('storage fails'));
+  };
 
   await startApp(page, backend, { as: anna });
-  await openAddressBook();
+  await openAddressBook(page);
   await expect(annasAddress).toBeVisible();
 
-  await page.evaluate(() => sessionStorage.setItem('storage fails', 'true'));
-  await startApp(page, backend, { as: ben });
-  await expect(shopTab).toBeVisible();
-
-  // Whoever leaves the app finds the work of that moment again.
-  await device(page, 'moveTo', 'background');
-  await page.evaluate(() => sessionStorage.removeItem('storage fails'));
-  // What could not be loaded is shown as it was stored.
+  // From here on the address book can only show what is stored.
   await backend.fault({ path: '/api/addresses', status: 403, times: 99 });
+  await startWithoutStorage(anna);
   await page.reload();
-  await openAddressBook();
+  await openAddressBook(page);
+  await expect(annasAddress).toBeVisible();
+
+  await startWithoutStorage(ben);
+  await page.reload();
+  await openAddressBook(page);
   await expect(page.getByText('Something Went Wrong')).toBeVisible();
   await expect(annasAddress).toBeHidden();
   await backend.stop();

@@ -1,6 +1,7 @@
 // What the app costs in time and bytes. It only reports. `npm run bench -- start` measures that row alone.
 import { appStart, emptyPage } from './bench/start.mjs';
 import { storedFlag } from './bench/storedFlag.mjs';
+import { uploads } from './bench/uploads.mjs';
 import { chromium } from './chromium.mjs';
 import { install } from './prepare.mjs';
 
@@ -9,6 +10,7 @@ const rows = {
   'empty page': emptyPage,
   start: appStart,
   'stored flag': storedFlag,
+  uploads,
 };
 
 await install();

@@ -3,6 +3,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { arrangeSharedCode } from './sharedCode.mjs';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
@@ -85,7 +86,11 @@ export async function buildPage({ folder = 'dist/web', env = {}, code: folders =
     env: { ...quietExpo, ...env },
   });
   if (code !== 0) return output;
-  deferSharedCode(join(root, folder, 'index.html'));
+  try {
+    arrangeSharedCode(join(root, folder));
+  } catch (error) {
+    return String(error);
+  }
   writeFileSync(stamp, wanted);
   return undefined;
 }
@@ -97,19 +102,3 @@ export const buildKitPage = () =>
     env: { FOTELLA_ROOT: 'e2e/kit/KitPage.tsx' },
     code: ['app', 'e2e/kit'],
   });
-
-/**
- * Expo lets the page load what several parts of the program share before it draws anything. Nothing of it is needed
- * for the splash: it is fetched when the page has nothing better to do, and run with the first part that needs it
- * (app/platform/appRegistry).
- */
-function deferSharedCode(page) {
-  const html = readFileSync(page, 'utf8');
-  writeFileSync(
-    page,
-    html.replace(
-      /<script src="([^"]*__common[^"]*)" defer><\/script>/,
-      '<link id="shared-code" rel="prefetch" as="script" href="$1">',
-    ),
-  );
-}

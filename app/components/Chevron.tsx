@@ -1,10 +1,5 @@
-import {
-  type GestureResponderEvent,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable } from '@/components/Pressable';
 import { translate } from '@/core/texts/translate';
 import { Drawing, Line } from './Icons/Drawing';
 
@@ -46,7 +41,7 @@ export function Chevron({
       accessibilityLabel={translate('app_photobooks:photobook_label')}
       testID="go_back_button"
       onPress={onPress}
-      style={({ pressed }) => [styles.area, pressed && styles.pressed, style]}
+      style={[styles.area, style]}
     >
       {drawing}
     </Pressable>
@@ -55,5 +50,4 @@ export function Chevron({
 
 const styles = StyleSheet.create({
   area: { height: 44, minWidth: 44, alignItems: 'flex-start', justifyContent: 'center' },
-  pressed: { opacity: 0.2 },
 });

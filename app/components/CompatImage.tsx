@@ -53,7 +53,7 @@ const RemoteView: ImageView = RemoteImage;
 const onDevice = /^(\/var\/|\/Users\/|ph|assets-library|lowq-assets-library)/;
 
 /** In milliseconds. A picture that is there as soon is not faded in: lists would flicker as they scroll. */
-const AT_ONCE = 80;
+const AT_ONCE = 150;
 
 type PictureProps = ImageViewProps & { source: { uri: string }; small?: boolean };
 

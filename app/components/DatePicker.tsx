@@ -1,12 +1,15 @@
-import { isValid } from 'date-fns';
+import { isValid } from 'date-fns/isValid';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Pressable } from '@/components/Pressable';
 import { translate } from '@/core/texts/translate';
 import { animationDriver } from '@/platform/animationDriver';
 import { backKey } from '@/platform/backKey';
 import { DateWheel } from '@/platform/dateWheel';
 import { PrimaryText } from './Text/PrimaryText';
 import { useTable } from './theme/ThemeProvider';
+import { useModality } from './useModality';
 
 export type DatePickerResult = { type: 'dismissed'; date: null } | { type: 'submit'; date: Date };
 
@@ -27,6 +30,9 @@ export function DatePicker({ display = false, date, onSelectDate }: DatePickerPr
   const [offset] = useState(() => new Animated.Value(BELOW_THE_SCREEN));
   const dismiss = () => onSelectDate({ type: 'dismissed', date: null });
   const onBack = useEffectEvent(dismiss);
+  const layer = useModality(display, dismiss);
+  const { bottom } = useSafeAreaInsets();
+  const label = translate('kdl_programme:ProvideDOB.dateField.label');
 
   useEffect(() => {
     Animated.spring(offset, {
@@ -47,19 +53,25 @@ export function DatePicker({ display = false, date, onSelectDate }: DatePickerPr
 
   if (!display) return null;
   return (
-    <View style={[StyleSheet.absoluteFill, styles.layer]}>
-      <Pressable
-        aria-hidden
-        focusable={false}
-        onPress={dismiss}
-        style={[StyleSheet.absoluteFill, styles.backdrop]}
-      />
+    <View
+      ref={layer}
+      accessibilityViewIsModal
+      onAccessibilityEscape={dismiss}
+      style={[StyleSheet.absoluteFill, styles.layer]}
+    >
+      <Pressable aria-hidden focusable={false} onPress={dismiss} style={StyleSheet.absoluteFill} />
       <Animated.View
         role="dialog"
         aria-modal
+        accessibilityLabel={label}
         style={[
           styles.sheet,
-          { backgroundColor: table['background-tertiary'], transform: [{ translateY: offset }] },
+          {
+            paddingBottom: bottom,
+            borderColor: table['border-color'],
+            backgroundColor: table['background-tertiary'],
+            transform: [{ translateY: offset }],
+          },
         ]}
       >
         <View style={styles.header}>
@@ -69,12 +81,7 @@ export function DatePicker({ display = false, date, onSelectDate }: DatePickerPr
             onPress={() => onSelectDate({ type: 'submit', date: selected })}
           />
         </View>
-        <DateWheel
-          label={translate('kdl_programme:ProvideDOB.dateField.label')}
-          date={selected}
-          onChange={setSelected}
-          color={table['themed-text']}
-        />
+        <DateWheel label={label} date={selected} onChange={setSelected} color={table['themed-text']} />
       </Animated.View>
     </View>
   );
@@ -87,9 +94,8 @@ const HeaderButton = ({ label, onPress }: { label: string; onPress: () => void }
 );
 
 const styles = StyleSheet.create({
-  layer: { zIndex: 2000 },
-  backdrop: { backgroundColor: 'rgba(0,0,0,0.6)' },
-  sheet: { position: 'absolute', bottom: 0, width: '100%' },
+  layer: { zIndex: 2000, backgroundColor: 'rgba(0,0,0,0.6)' },
+  sheet: { position: 'absolute', bottom: 0, width: '100%', borderTopWidth: StyleSheet.hairlineWidth },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   headerButton: { paddingHorizontal: 25, paddingVertical: 15 },
 });

@@ -1,6 +1,7 @@
 import { memo } from 'react';
-import { type ImageStyle, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
 import { shallowEqual } from 'react-redux';
+import { Pressable } from '@/components/Pressable';
 import { getProductSpecForFormat, type PrintFormat } from '@/media/printFormats/dimensions';
 import { CompatImage } from './CompatImage';
 import { type Photo, PhotoInFrame } from './PhotoInFrame';

@@ -1,9 +1,10 @@
-import { ActivityIndicator, StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { Spinner } from '@/components/Spinner';
 
 /** While a web page loads. */
 export const LoadingHeart = (viewProps: ViewProps) => (
   <View style={styles.center} {...viewProps}>
-    <ActivityIndicator />
+    <Spinner />
   </View>
 );
 

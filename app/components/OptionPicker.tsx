@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal, Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '@/core/texts/translate';
 import { backKey } from '@/platform/backKey';
 import { VectorIcon } from './Icons/VectorIcon';
 import { PrimaryText } from './Text/PrimaryText';
@@ -76,6 +78,7 @@ interface OptionSheetProps {
 
 function OptionSheet({ label, options, value: current, onChoose, onClose }: OptionSheetProps) {
   const styles = useThemedStyles(createStyles);
+  const { bottom } = useSafeAreaInsets();
   const onBack = useEffectEvent(() => {
     onClose();
     return true;
@@ -88,9 +91,31 @@ function OptionSheet({ label, options, value: current, onChoose, onClose }: Opti
   };
   return (
     <Modal transparent animationType="fade" onRequestClose={onClose}>
-      <Pressable aria-hidden focusable={false} onPress={onClose} style={styles.backdrop} />
-      <View role="radiogroup" aria-label={label} style={styles.sheet}>
-        <ScrollView>
+      <Pressable
+        aria-hidden
+        focusable={false}
+        onPress={onClose}
+        style={[StyleSheet.absoluteFill, styles.backdrop]}
+      />
+      <View style={styles.sheet}>
+        <View style={styles.header}>
+          <PrimaryText type="body-bold" accessibilityRole="header" style={styles.title}>
+            {label}
+          </PrimaryText>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={translate('shop:ProductDetailPage.close.button')}
+            onPress={onClose}
+            style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+          >
+            <VectorIcon icon="close" width={20} height={20} color={styles.title.color} />
+          </Pressable>
+        </View>
+        <ScrollView
+          role="radiogroup"
+          aria-label={label}
+          contentContainerStyle={{ paddingBottom: bottom + 16 }}
+        >
           {options.map(({ label: name, value }) => (
             <Pressable
               key={value}
@@ -128,8 +153,17 @@ const createStyles = (table: ThemeTable) =>
     },
     value: { color: table['text-color-dark'] },
     placeholder: { color: '#999999' },
-    backdrop: { flex: 1, backgroundColor: 'rgba(0,0,0,0.4)' },
-    sheet: { maxHeight: '60%', paddingVertical: 16, backgroundColor: table['background-basic-color-2'] },
+    backdrop: { backgroundColor: 'rgba(0,0,0,0.4)' },
+    sheet: {
+      maxHeight: '60%',
+      marginTop: 'auto',
+      borderTopLeftRadius: 28,
+      borderTopRightRadius: 28,
+      backgroundColor: table['background-basic-color-2'],
+    },
+    header: { flexDirection: 'row', alignItems: 'center', paddingTop: 12, paddingLeft: 24, paddingRight: 12 },
+    title: { flex: 1, color: table['themed-text'] },
+    close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
     option: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 24 },
     chosen: { backgroundColor: table['colors-mint-green'] },
     pressed: { opacity: 0.5 },

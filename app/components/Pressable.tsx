@@ -3,7 +3,7 @@ import { Pressable as PlatformPressable } from 'react-native';
 
 export type PressableProps = ComponentProps<typeof PlatformPressable>;
 
-const pressedLook = { opacity: 0.5 };
+export const pressedLook = { opacity: 0.5 };
 
 /** Whatever can be pressed answers the finger in this one way. A `style` that is a function draws its own answer. */
 export function Pressable({ style, ...pressableProps }: PressableProps) {

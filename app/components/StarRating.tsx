@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import starFilled from '@/assets/icons/star_filled.png';
 import starUnfilled from '@/assets/icons/star_unfilled.png';
+import { Pressable } from '@/components/Pressable';
 import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
 import { PrimaryText } from './Text/PrimaryText';
 

@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useSession } from '@/account/session/session';
 import { UpdatedDarkTheme, UpdatedLightTheme } from '@/components/theme/navigationThemes';
 import { AppContextProvider } from '@/core/appContext/AppContextProvider';
 import type { ColorScheme } from '@/platform/appearance/types';
@@ -35,6 +36,8 @@ export function AppNavigationContainer({ theme }: { theme?: ColorScheme }) {
   useAppStart();
   return (
     <NavigationContainer
+      // Another member without the sign-in screens in between: no page and no sheet of the one before stays.
+      key={useSession().changes}
       ref={navigationRef}
       theme={theme === 'light' ? UpdatedLightTheme : UpdatedDarkTheme}
       documentTitle={{ enabled: false }}

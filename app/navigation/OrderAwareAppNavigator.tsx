@@ -1,12 +1,21 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useContext, useEffect, useMemo, useState } from 'react';
+import { useSession } from '@/account/session/session';
 import { userIdSelector } from '@/account/user/slice';
-import { setOnboardingGoal, updatedOnboardingProductChoice } from '@/core/app/slice';
+import {
+  selectLinkToOpen,
+  setLinkToOpen,
+  setOnboardingGoal,
+  updatedOnboardingProductChoice,
+} from '@/core/app/slice';
+import { AppContext } from '@/core/appContext/AppContext';
 import { notificationsData } from '@/core/backend/cloudData';
+import { store } from '@/core/store';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { OrderContext, type OrderInWork } from '@/pictureOrders/OrderContext';
 import { go } from './go';
 import { initialNavigation, resetInitialNavigation } from './initialNavigation';
+import { openLink } from './links/handleDeepLink';
 import { setNotifications } from './notifications/slice';
 import type { AppNotification } from './notifications/types';
 import { signedInTree } from './routes/signedInTree';
@@ -36,6 +45,34 @@ function useInitialAction(): void {
   }, []);
 }
 
+/** Leads to what a link named that was followed before the person was in. */
+function useLinkToOpen(): void {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(userIdSelector);
+  const isConfirmed = useSession().loadedUid === userId;
+  useEffect(() => {
+    const link = selectLinkToOpen(store.getState());
+    if (!link) return;
+    const timer = setTimeout(openLink, SCREENS_HAVE_SETTLED, link);
+    return () => clearTimeout(timer);
+  }, []);
+  useEffect(() => {
+    if (isConfirmed) dispatch(setLinkToOpen(undefined));
+  }, [isConfirmed, dispatch]);
+}
+
+/** What was asked of one person is not asked of the next. */
+function useOwnSheets(): void {
+  const { setDisplayModal, setDisplayRedeemCodeBanner } = useContext(AppContext);
+  useEffect(
+    () => () => {
+      setDisplayModal({ modal: 'none' });
+      setDisplayRedeemCodeBanner(false);
+    },
+    [setDisplayModal, setDisplayRedeemCodeBanner],
+  );
+}
+
 function useLiveNotifications(): void {
   const userId = useAppSelector(userIdSelector);
   const dispatch = useAppDispatch();
@@ -53,6 +90,8 @@ export function OrderAwareAppNavigator() {
   const [order, setOrder] = useState<OrderInWork | undefined>({});
   const orderInWork = useMemo(() => ({ order, setOrder }), [order]);
   useInitialAction();
+  useLinkToOpen();
+  useOwnSheets();
   useLiveNotifications();
   useOrderFeedbackPrompt();
   useEffect(() => {

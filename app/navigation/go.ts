@@ -23,7 +23,7 @@ interface ShownStack {
 /** The stacks around the focused screen, nearest first. */
 function shownStacks(): ShownStack[] {
   const shown: ShownStack[] = [];
-  let state: NavigatorState | undefined = navigationRef.getRootState();
+  let state: NavigatorState | undefined = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   let stack = [signedInTree, OnboardingNavigator].find(
     ({ routes }) => routes[state?.routes[0]?.name as RouteName],
   );
@@ -35,6 +35,9 @@ function shownStacks(): ShownStack[] {
   }
   return shown;
 }
+
+/** Whether the person is past the sign-in screens. */
+export const isInApp = () => shownStacks().at(-1)?.stack === signedInTree;
 
 interface Opening {
   name: string;
@@ -67,7 +70,6 @@ type Arguments<Name extends RouteName> = undefined extends RouteParams[Name]
  * name that none of these has is opened from the root. A name that the shown tree does not know moves nothing.
  */
 export function go<Name extends RouteName>(route: Name, ...[params]: Arguments<Name>): void {
-  if (!navigationRef.isReady()) return;
   const name = landings[route] ?? route;
   const shown = shownStacks();
   const nearest = shown.find(({ stack }) => stack.routes[name]);

@@ -3,21 +3,11 @@ import { onSessionChange, sessionState } from '@/account/session/state';
 import { userIdSelector } from '@/account/user/slice';
 import { delay } from '@/core/device/delay';
 import { persistor, store } from '@/core/store';
+import { until } from '@/core/until';
 import { auth } from '@/platform/auth';
 import { preload } from './LazyScreen';
 import { OnboardingStack } from './routes/OnboardingStack';
 import { tabs } from './routes/tabs';
-
-/** Resolves at the first change after which the condition holds. */
-const until = (holds: () => boolean, onChange: (listener: () => void) => () => void) =>
-  new Promise<void>((resolve) => {
-    if (holds()) return resolve();
-    const stop = onChange(() => {
-      if (!holds()) return;
-      stop();
-      resolve();
-    });
-  });
 
 function onStoreOrSession(listener: () => void) {
   const stops = [store.subscribe(listener), onSessionChange(listener)];

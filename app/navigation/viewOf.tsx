@@ -1,6 +1,9 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native';
-import { type FunctionComponent, useContext, useEffect } from 'react';
+import { type ParamListBase, type RouteProp, useIsFocused, useNavigation } from '@react-navigation/native';
+import { type FunctionComponent, type ReactNode, useContext, useEffect } from 'react';
+import { View } from 'react-native';
+import { useModality } from '@/components/useModality';
 import { AppContext } from '@/core/appContext/AppContext';
+import { titleText } from './headers/HeaderTitles';
 import { titleOf } from './headers/headerOptions';
 import { LazyScreen } from './LazyScreen';
 import { NotBuilt } from './NotBuilt';
@@ -24,6 +27,22 @@ function HoldBackFeedback() {
   return null;
 }
 
+interface SheetProps {
+  title: string;
+  children: ReactNode;
+}
+
+/** A route with a drag handle is a sheet over the others. */
+function Sheet({ title, children }: SheetProps) {
+  const navigation = useNavigation();
+  const view = useModality(useIsFocused(), navigation.goBack);
+  return (
+    <View ref={view} role="dialog" aria-modal accessibilityLabel={titleText(title)} style={{ flex: 1 }}>
+      {children}
+    </View>
+  );
+}
+
 function createView(name: RouteName, table: Route): FunctionComponent<PlaceProps> {
   const { screen, stack, holdsBackFeedback } = table;
   if (stack?.kind === 'tabs') return () => <HomeTabNavigator stack={stack} />;
@@ -39,9 +58,18 @@ function createView(name: RouteName, table: Route): FunctionComponent<PlaceProps
   return ({ route }) => <NotBuilt name={name} title={titleOf(table, route.params)} />;
 }
 
+function createSheet(name: RouteName, table: Route): FunctionComponent<PlaceProps> {
+  const Content = createView(name, table);
+  return (place) => (
+    <Sheet title={titleOf(table, place.route.params)}>
+      <Content {...place} />
+    </Sheet>
+  );
+}
+
 /** What a route shows. Always the same component: another one would lose what the screen holds. */
 export function viewOf(name: RouteName, route: Route): FunctionComponent<PlaceProps> {
-  const view = views.get(route) ?? createView(name, route);
+  const view = views.get(route) ?? (route.handle ? createSheet : createView)(name, route);
   views.set(route, view);
   return view;
 }

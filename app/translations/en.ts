@@ -1247,6 +1247,12 @@ const en: TranslationTable = {
       },
     },
     Profile: {
+      notSaved: {
+        title: 'Not saved',
+        text: 'Your changes could not be saved. Stay to try again, or leave without them.',
+        stay: 'Stay',
+        leave: 'Leave',
+      },
       updateProfile: { success: { description: 'Your changes have been saved.', title: 'Profile updated' } },
     },
     ProfileAddresses: {
@@ -3227,6 +3233,54 @@ const en: TranslationTable = {
     skip: { button: { label: 'skip' } },
   },
   app_momentSelector: {
+    PhotoSelector: {
+      access: {
+        ask: { button: 'Show my photos' },
+        blocked: 'Fotella may not see the photos on your phone. You can change that in the settings.',
+        denied:
+          'Fotella shows the photos of your phone here, so that you can choose the ones to print. Nothing is sent before you say so.',
+        limited: { button: 'Choose more', text: 'You see the photos that you have opened to fotella.' },
+        settings: { button: 'Open settings' },
+        title: 'Your photos stay yours',
+      },
+      addFiles: {
+        button: 'Choose files',
+        failed: 'One file could not be used.',
+        failed_plural: '{{ count }} files could not be used.',
+      },
+      allPhotos: 'All photos',
+      done: { button: 'Done' },
+      empty: {
+        files: { text: 'Choose as many as you like at once.', title: 'Photos from this computer' },
+        inbox: {
+          text: 'Photos that family and friends share with you arrive here, ready for you to print.',
+          title: 'Your inbox is empty',
+        },
+        other: {
+          text: 'Have a look at your other photos: there may be good ones.',
+          title: 'No photos here',
+        },
+      },
+      hint: 'Tap the photos you like. Hold one to see it whole.',
+      inbox: 'Inbox',
+      photo: 'Photo',
+      photoOf: 'Photo of {{ date }}',
+      remove: 'Remove photo {{ number }}',
+      title: {
+        any: 'Choose photos',
+        chosen: '1 photo',
+        chosen_plural: '{{ count }} photos',
+        chosenOf: '{{ chosen }} of 1 photo',
+        chosenOf_plural: '{{ chosen }} of {{ count }} photos',
+        wanted: 'Choose 1 photo',
+        wanted_plural: 'Choose {{ count }} photos',
+      },
+      unavailable: {
+        text: 'Check your connection and try again, or take the photo out of your choice.',
+        title: 'A photo could not be opened',
+      },
+    },
+    PhotoViewer: { failed: 'This photo could not be opened.', photo: 'The whole photo' },
     StoryImagesSelector: {
       selectionReacher: {
         label:

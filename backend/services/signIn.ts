@@ -1,4 +1,4 @@
-import type { AccountProvider, Session } from '../../app/platform/cloud/types';
+import type { Session } from '../../app/platform/cloud/types';
 import type { Account } from '../accounts';
 import { readBody, refuse, type Service, signedIn } from '../requests';
 import type { AccountToken } from './accountSheets';
@@ -38,9 +38,12 @@ export const signIn: Service = (routes, context) => {
     return account;
   }
 
-  function byProvider(provider: AccountProvider, { id, email, blocked }: AccountToken): Account {
+  function byProvider({ provider, id, email, blocked }: AccountToken, onlyExisting: boolean): Account {
     if (blocked) refuse(403, 'auth/user-disabled');
-    const account = accounts.byProvider(provider, id) ?? accounts.byEmail(email) ?? accounts.create(email);
+    const account =
+      accounts.byProvider(provider, id) ??
+      accounts.byEmail(email) ??
+      (onlyExisting ? refuse(400, 'auth/user-not-found') : accounts.create(email));
     accounts.link(account.uid, provider, id);
     return account;
   }
@@ -50,10 +53,14 @@ export const signIn: Service = (routes, context) => {
   routes.post('/anonymous', (c) => c.json(session(accounts.create())));
 
   routes.post('/provider', async (c) => {
-    const { token = '', nonce } = await readBody<{ token: string; nonce: string }>(c);
+    const {
+      token = '',
+      nonce,
+      onlyExisting = false,
+    } = await readBody<{ token: string; nonce: string; onlyExisting: boolean }>(c);
     const claims = signing.read<AccountToken>(token);
     if (!claims?.provider || claims.nonce !== nonce) return refuse(400, 'auth/invalid-credential');
-    return c.json(session(byProvider(claims.provider, claims)));
+    return c.json(session(byProvider(claims, onlyExisting)));
   });
 
   routes.post('/refresh', async (c) => {

@@ -22,7 +22,13 @@ export function Sheets() {
         Open a sheet
       </ButtonSecondary>
       {request !== '' && (
-        <SlideModal key={request} showModal dismissModal={dismissed} onHideCallback={() => setRequest('')}>
+        <SlideModal
+          label={request}
+          key={request}
+          showModal
+          dismissModal={dismissed}
+          onHideCallback={() => setRequest('')}
+        >
           <ScriptText style={{ textAlign: 'center', padding: 24 }}>{request}</ScriptText>
           <ButtonPrimary onPress={askWhileClosing}>Close and ask for another</ButtonPrimary>
         </SlideModal>

@@ -6,6 +6,7 @@ import { auth } from '@/platform/auth';
 import { files } from '@/platform/files';
 import { contents } from '@/platform/files/contents';
 import { pictures } from '@/platform/pictures';
+import { drawnPhoto } from './drawnPhoto';
 
 const media = {
   auth,
@@ -15,8 +16,10 @@ const media = {
   photoCopies,
   async takePhotos(count: number, bytes: number) {
     for (let number = 0; number < count; number += 1) {
-      const content = new Uint8Array(bytes).fill(number);
-      await contents.write(`/var/documents/${number}.jpg`, new Blob([content]));
+      const photo = await (await fetch(drawnPhoto(number))).blob();
+      // Picture programs do not mind what follows a picture.
+      const rest = new Uint8Array(bytes - photo.size).fill(number);
+      await contents.write(`/var/documents/${number}.jpg`, new Blob([photo, rest]));
     }
   },
   /** Resolves with what became of each photo. */

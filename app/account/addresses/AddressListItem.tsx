@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { BitmapIcon } from '@/components/Icons/BitmapIcon';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { trackEvent } from '@/core/analytics/tracker';
@@ -7,9 +7,13 @@ import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
 import { showGeneralError } from '@/core/generalError';
 import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
+import { useSingleRun } from '@/core/useSingleRun';
 import { dialogs } from '@/platform/dialogs';
 import { AddressContainer } from './AddressContainer';
 import { deleteUserAddress } from './operations';
+
+/** The rows are light in the dark too. */
+const INK = '#333';
 
 interface AddressListItemProps {
   addressId?: string;
@@ -21,6 +25,8 @@ interface AddressListItemProps {
   allowDeletion?: boolean;
   /** Without star and bin. */
   isPreview?: boolean;
+  /** It is about to be checked. */
+  isBusy?: boolean;
 }
 
 /** An address to choose. */
@@ -32,6 +38,7 @@ export function AddressListItem({
   addressItemStyle,
   allowDeletion = false,
   isPreview = false,
+  isBusy = false,
 }: AddressListItemProps) {
   const table = useTable();
   const background = checked ? 'colors-mint-green' : 'order-addresses-list-item-unselected';
@@ -41,6 +48,7 @@ export function AddressListItem({
       <Pressable
         role={isPreview ? 'button' : 'checkbox'}
         aria-checked={isPreview ? undefined : checked}
+        aria-busy={isBusy}
         disabled={!onPress}
         onPress={onPress}
         style={({ pressed }) => [styles.address, pressed && styles.pressed]}
@@ -49,7 +57,12 @@ export function AddressListItem({
           <AddressContainer addressId={addressId} style={addressItemStyle} />
           {detail && <View style={styles.detail}>{detail}</View>}
         </View>
-        {!isPreview && <BitmapIcon icon={star} tint={false} iconStyle={styles.star} />}
+        {!isPreview &&
+          (isBusy ? (
+            <ActivityIndicator size={20} color={INK} style={styles.busy} />
+          ) : (
+            <BitmapIcon icon={star} tint={false} iconStyle={styles.icon} />
+          ))}
       </Pressable>
       {allowDeletion && !isPreview && addressId && <DeleteButton addressId={addressId} />}
     </View>
@@ -58,10 +71,12 @@ export function AddressListItem({
 
 function DeleteButton({ addressId }: { addressId: string }) {
   const dispatch = useAppDispatch();
-  const remove = async () => {
-    trackEvent('delete_address');
-    if (!(await dispatch(deleteUserAddress(addressId)))) showGeneralError();
-  };
+  const [isDeleting, run] = useSingleRun();
+  const remove = () =>
+    run(async () => {
+      trackEvent('delete_address');
+      if (!(await dispatch(deleteUserAddress(addressId)))) showGeneralError();
+    });
   const confirm = () => {
     triggerHapticFeedback();
     dialogs.alert('', translate('app_screens:ProfileAddresses_delete_confirmation'), [
@@ -73,10 +88,16 @@ function DeleteButton({ addressId }: { addressId: string }) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={translate('app_screens:ProfileAddresses_delete')}
+      aria-busy={isDeleting}
+      disabled={isDeleting}
       onPress={confirm}
       style={({ pressed }) => [styles.bin, pressed && styles.pressed]}
     >
-      <BitmapIcon icon="trash" tintColor="#333" iconStyle={styles.icon} />
+      {isDeleting ? (
+        <ActivityIndicator size={20} color={INK} />
+      ) : (
+        <BitmapIcon icon="trash" tintColor={INK} iconStyle={styles.icon} />
+      )}
     </Pressable>
   );
 }
@@ -87,7 +108,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
   lines: { flex: 1 },
   detail: { alignSelf: 'flex-end' },
-  star: { width: 20, height: 20 },
   // Beside the pressable address, not in it: a screen reader could not reach it there.
   bin: {
     position: 'absolute',
@@ -99,4 +119,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   icon: { width: 20, height: 20 },
+  busy: { alignSelf: 'flex-start' },
 });

@@ -1,22 +1,28 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { useKeyboardRoom } from '@/components/useKeyboardRoom';
 
 interface FormPageProps {
-  scrollRef?: Ref<ScrollView>;
+  /** What a press has brought up at the end of the page, if anything: it is scrolled into view. */
+  news?: string | boolean;
   children: ReactNode;
 }
 
 /** A page that moves with the keyboard. Its buttons answer the first tap, also while the keyboard is open. */
-export function FormPage({ scrollRef, children }: FormPageProps) {
+export function FormPage({ news, children }: FormPageProps) {
   const table = useTable();
+  const scroll = useRef<ScrollView>(null);
   const keyboardRoom = useKeyboardRoom();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the keyboard covers it when it opens afterwards
+  useEffect(() => {
+    if (news) scroll.current?.scrollToEnd();
+  }, [news, keyboardRoom]);
   return (
     <OfflineBannerContainer style={{ backgroundColor: table['background-primary'] }}>
       <ScrollView
-        ref={scrollRef}
+        ref={scroll}
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         style={{ marginBottom: keyboardRoom }}
@@ -29,5 +35,6 @@ export function FormPage({ scrollRef, children }: FormPageProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { width: '100%', maxWidth: 532, alignSelf: 'center', padding: 16, paddingBottom: 48 },
+  // A toast covers the foot of the screen: the end of the page can be read above it.
+  content: { width: '100%', maxWidth: 532, alignSelf: 'center', padding: 16, paddingBottom: 96 },
 });

@@ -6,6 +6,8 @@ export interface Owner {
   uid: string;
   /** The person asked to be signed out: no remembered Google account signs in again by itself. */
   signedOut: boolean;
+  /** The person asked for the account to be deleted, and it is not known yet whether it was. */
+  isLeaving?: boolean;
 }
 
 /** Stands for a person who was let in and has no account yet. */
@@ -13,12 +15,20 @@ export const GUEST = 'guest';
 
 export const setOwner = createAction<string>('@f-app/owner/SET');
 export const ownerSignedOut = createAction('@f-app/owner/SIGNED_OUT');
+export const ownerLeaves = createAction<boolean>('@f-app/owner/LEAVES');
 
 const initialState: Owner = { uid: '', signedOut: false };
 
 export const ownerReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(setOwner, (_, { payload: uid }) => ({ uid, signedOut: false }))
+    .addCase(setOwner, (owner, { payload: uid }) => ({
+      uid,
+      signedOut: false,
+      isLeaving: owner.isLeaving && owner.uid === uid,
+    }))
+    .addCase(ownerLeaves, (owner, { payload }) => {
+      owner.isLeaving = payload;
+    })
     .addCase(ownerSignedOut, (owner) => {
       owner.signedOut = true;
     }),

@@ -4,6 +4,7 @@ import { pageStorage } from '@/platform/cloud/pageStorage';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { setInitialCheckoutCode } from '@/shop/shop/slice';
 import { startBackend, type TestBackend } from '../../../backend/testing';
+import { getUser } from '../user/operations';
 import { deleteUserAccount } from './deleteUserAccount';
 import { allowWithoutSignIn, enterWhenOnline, signOut, startSession } from './session';
 import { sessionState } from './state';
@@ -22,6 +23,13 @@ async function until(happened: () => boolean): Promise<void> {
 async function signIn(name: string): Promise<void> {
   const { uid } = await auth.signInWithPassword(`${name}@fotella.test`, 'secret1');
   await until(() => userId() === uid && sessionState().phase === 'member');
+}
+
+async function signInWithGoogle(): Promise<void> {
+  pageStorage.write('fotella.google', 'lotte-google');
+  await googleSignIn.signInSilently();
+  const { uid } = await auth.signInWithGoogle((await googleSignIn.tokens()).idToken);
+  await until(() => sessionState().loadedUid === uid);
 }
 
 const untilSignedOut = () => until(() => userId() === '' && sessionState().phase === 'nobody');
@@ -77,8 +85,7 @@ test('an account made on the way keeps the code that is being redeemed', async (
 });
 
 test('a sign-out holds although Google stays signed in, and a lost session is restored from Google', async () => {
-  await signIn('anna');
-  pageStorage.write('fotella.google', 'lotte-google');
+  await signInWithGoogle();
   const failing = jest.spyOn(googleSignIn, 'signOut').mockRejectedValue(new Error('no connection'));
   await signOut();
   await untilSignedOut();
@@ -104,4 +111,20 @@ test('a deleted account leaves nothing; a failed deletion changes nothing', asyn
   await expect(auth.signInWithPassword('ben@fotella.test', 'secret1')).rejects.toMatchObject({
     code: 'auth/user-not-found',
   });
+});
+
+test.each([
+  ['', 0],
+  [' although nobody can tell at first', 1],
+])('a deletion whose answer is lost leaves nothing, and no new account%s', async (_, refusals) => {
+  await signInWithGoogle();
+  store.dispatch(setInitialCheckoutCode('LOTTE5'));
+  await backend.fault({ method: 'DELETE', path: '/api/auth', cutAnswer: true });
+  await backend.fault({ path: '/auth/refresh', status: 500, times: refusals });
+  expect(await store.dispatch(deleteUserAccount())).toMatchObject({ success: refusals === 0 });
+  // The next thing that is asked in the name of the member.
+  await store.dispatch(getUser());
+  await untilSignedOut();
+  expect(code()).toBe('');
+  expect(await auth.signInMethods('lotte@google.test')).toEqual([]);
 });

@@ -57,8 +57,10 @@ function listenTo(uid: string): void {
 
 async function whenMember(member: AuthMember): Promise<void> {
   if (auth.current()?.uid !== member.uid) return;
+  const { userId, isAnonymous } = store.getState().user;
+  const replacesAnother = userId !== '' && userId !== member.uid && !isAnonymous;
   makeRoomFor(member);
-  changeSession({ phase: 'member' });
+  changeSession({ phase: 'member', changes: sessionState().changes + Number(replacesAnother) });
   for (const load of memberLoads) store.dispatch(load()).catch(report);
   listenTo(member.uid);
   identifyUser(member.uid);
@@ -73,7 +75,7 @@ async function restoreGoogleSignIn(): Promise<boolean> {
     if (store.getState().owner.signedOut || !(await googleSignIn.remembers())) return false;
     await googleSignIn.signInSilently();
     const { idToken } = await googleSignIn.tokens();
-    await auth.signInWithGoogle(idToken);
+    await auth.signInWithGoogle(idToken, { onlyExisting: true });
     store.dispatch(updateCompletedOnboarding(true));
     return true;
   } catch {
@@ -98,10 +100,19 @@ function letGuestIn(): Promise<unknown> {
   return signInAnonymously();
 }
 
+/** Forgets whose the state was as it empties it: until then it is kept from anybody else. */
+export function forgetMember(): void {
+  store.dispatch(resetMemberSlices());
+  store.dispatch(ownerSignedOut());
+}
+
 /** In this order: the remembered account; no account where a link let the person in; the sign-in screens. */
 async function whenNobody(): Promise<void> {
   stopListening();
   clearIdentify();
+  changeSession({ loadedUid: undefined });
+  // The deletion was carried out, although its answer never came.
+  if (store.getState().owner.isLeaving) forgetMember();
   if (await restoreGoogleSignIn()) return;
   // Somebody may have signed in meanwhile; that is reported next.
   if (auth.current()) return;

@@ -10,10 +10,14 @@ export interface SessionState {
   phase: 'starting' | 'member' | 'nobody';
   /** A link has opened the app for a person who has not signed in. */
   withoutSignIn: boolean;
+  /** The member whose record and catalogue have been asked for, with whatever result. */
+  loadedUid?: string;
+  /** Counts the members who took the place of another without the sign-in screens in between. */
+  changes: number;
 }
 
 const listeners = new Set<() => void>();
-let state: SessionState = { phase: 'starting', withoutSignIn: false };
+let state: SessionState = { phase: 'starting', withoutSignIn: false, changes: 0 };
 
 export const sessionState = () => state;
 

@@ -67,7 +67,7 @@ export function PasswordForm({
 
   const view = isNew ? 'FinishAccount' : 'ProvidePassword';
   return (
-    <SignInForm title={translate(`app_onboarding_v2:RegisterWithEmail.${view}.title`)}>
+    <SignInForm title={translate(`app_onboarding_v2:RegisterWithEmail.${view}.title`)} error={error}>
       <AccountAddress email={email} />
       {isNew && <NameFields names={names} onChange={setNames} onSubmit={() => field.current?.focus()} />}
       <TextInput

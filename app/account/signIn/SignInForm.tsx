@@ -5,12 +5,14 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 
 interface SignInFormProps {
   title: string;
+  /** Shown at the end. */
+  error: string;
   children: ReactNode;
 }
 
 /** One step of signing in. */
-export const SignInForm = ({ title, children }: SignInFormProps) => (
-  <FormPage>
+export const SignInForm = ({ title, error, children }: SignInFormProps) => (
+  <FormPage news={error}>
     <View style={styles.step}>
       <PrimaryText type="header-3" accessibilityRole="header" style={styles.title}>
         {title}

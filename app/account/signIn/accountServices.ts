@@ -1,6 +1,14 @@
-import type { KnownNames } from '@/account/user/operations';
+import { memberIsReady } from '@/account/session/loadMember';
+import {
+  getSessionUserId,
+  updateUser,
+  userFullNameSelector,
+  userProfileSelector,
+} from '@/account/user/slice';
 import { trackEvent } from '@/core/analytics/tracker';
+import { store } from '@/core/store';
 import type { AppThunk } from '@/core/store/types';
+import { until } from '@/core/until';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { auth } from '@/platform/auth';
 import type { AuthMember } from '@/platform/auth/types';
@@ -8,7 +16,7 @@ import { googleSignIn } from '@/platform/googleSignIn';
 import type { GoogleSignInError } from '@/platform/googleSignIn/types';
 import { monitoring } from '@/platform/watchers';
 import { writeLastSignInOption } from './lastSignInOption';
-import { completeProfile, loadMember } from './memberProfile';
+import type { Names } from './NameFields';
 
 interface Press {
   fromScreen: string;
@@ -32,19 +40,26 @@ async function enter(category: string, signingIn: Promise<AuthMember>): Promise<
   }
 }
 
+/**
+ * Who has an account already keeps its names. The others take these: they are told once only, by Apple at least, and
+ * wait here until the member's record has them.
+ */
 const settle =
-  (person: KnownNames): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    await dispatch(completeProfile(person));
-    await dispatch(loadMember(person));
+  (told: Names): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const uid = getSessionUserId();
+    const isHere = () => userProfileSelector(getState()).uid === uid;
+    await Promise.race([until(isHere, store.subscribe), memberIsReady()]);
+    if (isHere() && !userFullNameSelector(getState()).trim()) dispatch(updateUser(told));
+    await memberIsReady();
   };
 
-async function askGoogle(): Promise<{ idToken: string; person: KnownNames }> {
+async function askGoogle(): Promise<{ idToken: string; person: Names }> {
   try {
     await googleSignIn.hasPlayServices({ showUpdateDialog: true });
-    const { givenName, familyName, email } = await googleSignIn.signIn();
+    const { givenName, familyName } = await googleSignIn.signIn();
     const { idToken } = await googleSignIn.tokens();
-    return { idToken, person: { name: givenName ?? undefined, surname: familyName ?? undefined, email } };
+    return { idToken, person: { name: givenName ?? '', surname: familyName ?? '' } };
   } catch (error) {
     const { code } = error as GoogleSignInError;
     note('SignInWithGoogle', `signUpWithGoogleHandler - ${!code || code === 'OTHER' ? 'unknown' : code}`);
@@ -56,7 +71,7 @@ export const signInWithGoogle: SignIn =
   ({ fromScreen, whenBusy }) =>
   async (dispatch) => {
     trackEvent('social_login_selected', { platform: 'Google', screen: fromScreen });
-    await writeLastSignInOption('google');
+    writeLastSignInOption('google');
     whenBusy();
     const { idToken, person } = await askGoogle();
     await enter('SignInWithGoogle', auth.signInWithGoogle(idToken));
@@ -73,7 +88,7 @@ export const signInWithApple: SignIn =
   ({ fromScreen, whenBusy }) =>
   async (dispatch) => {
     trackEvent('social_login_selected', { platform: 'Apple', screen: fromScreen });
-    await writeLastSignInOption('apple');
+    writeLastSignInOption('apple');
     const credential = await appleSignIn.request();
     if (!credential) return false;
     whenBusy();
@@ -84,18 +99,17 @@ export const signInWithApple: SignIn =
     }
     if (!identityToken) return refuse('Something went wrong during signInHandler');
     await enter('SignInWithApple', auth.signInWithApple(identityToken, nonce));
-    await dispatch(settle({ name: givenName ?? undefined, surname: familyName ?? undefined }));
+    await dispatch(settle({ name: givenName ?? '', surname: familyName ?? '' }));
     return true;
   };
 
 /** Whoever is signed in already goes on as they are. */
 export const signInWithoutAccount: SignIn =
   ({ whenBusy }) =>
-  async (dispatch) => {
+  async () => {
     trackEvent('skip_login');
     whenBusy();
-    const member = auth.current() ?? (await auth.signInAnonymously());
-    if (member.isAnonymous) await dispatch(completeProfile());
-    await dispatch(loadMember());
+    if (!auth.current()) await auth.signInAnonymously();
+    await memberIsReady();
     return true;
   };

@@ -1,15 +1,14 @@
+import { countryOfDevice } from '@/account/user/homeOfDevice';
 import { signInErrorText } from '@/account/user/signInErrors';
 import { trackEvent } from '@/core/analytics/tracker';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { ServiceError } from '@/core/backend/ServiceError';
-import { encryptCypher } from '@/core/crypto/passphraseCipher';
 import { getSupportedLanguageCodeOfDevice } from '@/core/texts/deviceLanguage';
 import { translate } from '@/core/texts/translate';
 import { auth } from '@/platform/auth';
 import type { AuthError } from '@/platform/auth/types';
 import { buildConfig } from '@/platform/buildConfig';
 import { monitoring } from '@/platform/watchers';
-import { countryOfDevice } from './memberProfile';
 
 export const SHORTEST_PASSWORD = 6;
 
@@ -55,6 +54,7 @@ async function createAccount(account: EmailAccount, { fromScreen, onStep }: Road
   trackEvent('onboarding_password_confirmed', { screen: fromScreen });
   const { email, password, name, surname } = account;
   try {
+    const { encryptCypher } = await import('@/core/crypto/passphraseCipher');
     await fotellaAPIRequest.createUserWithProfile({
       countryCode: await countryOfDevice(),
       languageCode: getSupportedLanguageCodeOfDevice(),
@@ -103,11 +103,11 @@ const passwordTexts: Record<string, string> = {
   'auth/invalid-credential': 'web-app:INVALID_CREDENTIALS',
 };
 
+const ADDRESS_HAS_AN_ACCOUNT = 409;
+
 /** The old one is refused, or no account is made because there is one. */
-export function mayNeedNewPassword(error: unknown): boolean {
-  const code = codeOf(error);
-  return code === undefined || code in passwordTexts;
-}
+export const mayNeedNewPassword = (error: unknown): boolean =>
+  (codeOf(error) ?? '') in passwordTexts || (error as ServiceError).status === ADDRESS_HAS_AN_ACCOUNT;
 
 /** What the person reads. Why no account can be made, the backend says in its own words. */
 export function emailSignInErrorText(error: unknown): string {

@@ -8,6 +8,7 @@ const KEY = '@last_login_option';
 /** What the person signed in with last on this device; null when nobody has, or when it cannot be read. */
 export const readLastSignInOption = () => keyValueStore.get(KEY).catch(() => null);
 
-/** It is a convenience: a full device does not keep anybody from signing in. */
-export const writeLastSignInOption = (option: SignInOption) =>
+/** It is a convenience: nobody waits for it, and a full device keeps nobody from signing in. */
+export function writeLastSignInOption(option: SignInOption): void {
   keyValueStore.set(KEY, option).catch(monitoring.capture);
+}

@@ -2,6 +2,8 @@ import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
 import { startBackend, type TestBackend } from '../../../backend/testing';
 import * as operations from './operations';
+import { updateUser } from './slice';
+import type { UserProfileData } from './types';
 
 let backend: TestBackend;
 
@@ -19,6 +21,33 @@ async function signInAs(email: string) {
   await auth.signInWithPassword(email, 'secret1');
   await store.dispatch(operations.getUser());
 }
+
+describe('a record that was read is completed with what is known here', () => {
+  const lotte = { name: 'Lotte', surname: 'de Wit' };
+  const atFirst = { ...lotte, countryCode: 'BE', languageCode: 'fr' };
+  const changed = { name: 'Charlotte', surname: 'Wit', countryCode: 'FR', languageCode: 'nl' };
+
+  test.each<[string, Partial<UserProfileData> | null, object]>([
+    ['a new member gets a first profile', null, atFirst],
+    ['what the member has changed stays', changed, changed],
+    ['only empty fields are filled', { ...changed, surname: '' }, { ...changed, surname: 'de Wit' }],
+  ])('%s', async (_, profile, expected) => {
+    jest.spyOn(navigator, 'languages', 'get').mockReturnValue(['fr-BE']);
+    await auth.signOut();
+    store.dispatch(operations.signOutUserLite());
+    const { uid } = await auth.signInAnonymously();
+    // The names are told while the record cannot be read: they wait for it, and nothing is written over it.
+    await backend.write(`tree/user/${uid}/profile`, profile);
+    await backend.fault({ method: 'GET', path: `/users/${uid}`, status: 404 });
+    expect(await store.dispatch(operations.getUser())).toBe(false);
+    store.dispatch(updateUser(lotte));
+    expect(await backend.read(`tree/user/${uid}/profile`)).toEqual(profile);
+
+    expect(await store.dispatch(operations.getUser())).toBe(true);
+    expect(await backend.read(`tree/user/${uid}/profile`)).toMatchObject(expected);
+    expect(user().profile).toMatchObject(expected);
+  });
+});
 
 test('a record that cannot be loaded leaves the stored one in place', async () => {
   await signInAs('anna@fotella.test');
@@ -44,17 +73,31 @@ test('a wrong current password and a lost connection are told apart, and neither
   const change = (password: string) =>
     store.dispatch(operations.updateUserAuth({ password, newPassword: 'secret2' }));
 
-  expect(await change('wrong')).toBe(false);
+  expect(await change('wrong')).toBe('wrongPassword');
   expect(toasts()).toContain('Current password incorrect!');
 
   await backend.halt();
-  expect(await change('secret1')).toBe(false);
+  expect(await change('secret1')).toBe('failed');
   expect(toasts().at(-1)).not.toBe('Current password incorrect!');
   await backend.restart();
 
-  expect(await change('secret1')).toBe(true);
+  expect(await change('secret1')).toBe('changed');
   await expect(auth.signInWithPassword('cleo@fotella.test', 'secret1')).rejects.toMatchObject({
     code: 'auth/wrong-password',
   });
   expect(store.getState().userInterface.isLoading).toBe(false);
+});
+
+test('the password can be changed after the address was, elsewhere', async () => {
+  await signInAs('dora@fotella.test');
+  const { uid, idToken } = auth.current()!;
+  await fetch(`${backend.url}/api/users/${uid}/change-email`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${await idToken()}`, 'Content-Type': 'application/json' },
+    body: JSON.stringify({ email: 'dorothy@fotella.test' }),
+  });
+  await store.dispatch(operations.getUser());
+  expect(
+    await store.dispatch(operations.updateUserAuth({ password: 'secret1', newPassword: 'secret2' })),
+  ).toBe('changed');
 });

@@ -12,9 +12,10 @@ import { deleteDataFolders } from '@/media/files/fileUtils';
 import { clearDraftItems } from '@/navigation/drafts/slice';
 import { clearPhotoBooks } from '@/photoBooks/photoBooks/slice';
 import { auth } from '@/platform/auth';
-import type { AuthError } from '@/platform/auth/types';
+import type { AuthError, AuthMember } from '@/platform/auth/types';
 import { monitoring } from '@/platform/watchers';
 import { getMGMLink } from '@/subscriptions/referral/operations';
+import { homeOfDevice } from './homeOfDevice';
 import { signInErrorText } from './signInErrors';
 import {
   getSessionUserId,
@@ -25,6 +26,7 @@ import {
   updateUser,
   updateUserMeta,
   userError,
+  userProfileSelector,
 } from './slice';
 import type { StoredUser, UserMetadata, UserOptIn, UserProfileData } from './types';
 
@@ -32,7 +34,7 @@ import type { StoredUser, UserMetadata, UserOptIn, UserProfileData } from './typ
 export const updateLocale = (user?: { profile?: Partial<UserProfileData> }) =>
   i18n.changeLanguage(getLocale({ user, i18n }));
 
-const emptyProfile = (uid: string, given: Partial<UserProfileData>): UserProfileData => ({
+const emptyProfile = (uid: string): UserProfileData => ({
   uid,
   email: '',
   name: '',
@@ -41,59 +43,62 @@ const emptyProfile = (uid: string, given: Partial<UserProfileData>): UserProfile
   countryCode: '',
   languageCode: '',
   birthdate: '',
-  ...given,
 });
 
-/** What an account service tells of a person: Apple does so only once. */
-export interface KnownNames {
-  name?: string;
-  surname?: string;
-  email?: string;
-}
+/** What a member's record has from the start. It may be changed, but not emptied. */
+const firstFields = ['name', 'surname', 'countryCode', 'languageCode'] as const;
 
-/** Loads the member's record. Names and address serve a member whose record has no profile yet. */
-export const getUser =
-  ({ name = '', surname = '', email = '' }: KnownNames = {}): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const member = auth.current();
-    if (!member) {
-      const missing = new Error('Get user missing user id');
-      dispatch(userError(missing.message));
-      monitoring.capture(missing);
-      return;
-    }
-    const { uid, isAnonymous } = member;
-    // An answer that comes after a sign-out or a change of member is nobody's any more.
-    const isStillHere = () => getSessionUserId() === uid;
+/**
+ * Loads the member's record and completes it with what is known here: the names that an account service told, and
+ * where the device is at home. Resolves with whether it is complete.
+ */
+export const getUser = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const member = auth.current();
+  if (!member) {
+    const missing = new Error('Get user missing user id');
+    dispatch(userError(missing.message));
+    monitoring.capture(missing);
+    return false;
+  }
+  const { uid, isAnonymous } = member;
+  // An answer that comes after a sign-out or a change of member is nobody's any more.
+  const isStillHere = () => getSessionUserId() === uid;
 
-    dispatch(startUserLoad());
-    updateLocale(getState().user);
-    try {
-      const stored: StoredUser | null = (await fotellaAPIRequest.getUser()).data;
-      if (!isStillHere()) return;
-      const address = stored?.profile?.email || email;
-      const profile = {
-        ...(stored?.profile ?? emptyProfile(uid, { email: address, name, surname: stored ? surname : '' })),
-        isAnonymous,
-      };
-      monitoring.setUser({
-        email: address,
-        id: uid,
-        extra: { is_admin: false, ...profile },
-        profileData: profile,
-      });
-      dispatch(setUser({ ...stored, isAnonymous, userId: uid, profile }));
-      updateLocale(stored ?? undefined);
-      dispatch(getMGMLink()).catch((error) => monitoring.capture(error));
-    } catch (error) {
-      if (!isStillHere()) return;
-      // Without a connection the record of the last time serves on.
-      if (getState().user.userId !== uid) {
-        dispatch(setUser({ userId: uid, isAnonymous, profile: emptyProfile(uid, { name }) }));
-      }
-      dispatch(userError(error));
-    }
-  };
+  dispatch(startUserLoad());
+  const home = await homeOfDevice();
+  if (!isStillHere()) return false;
+  // The member is here, whatever the connection does. What was loaded the last time serves on.
+  if (getState().user.profile.uid !== uid) {
+    dispatch(setUser({ userId: uid, isAnonymous, profile: { ...emptyProfile(uid), ...home } }));
+  }
+  updateLocale(getState().user);
+  try {
+    const stored: StoredUser | null = (await fotellaAPIRequest.getUser()).data;
+    if (!isStillHere()) return false;
+    const known = { ...userProfileSelector(getState()), ...home };
+    const missing: Partial<UserProfileData> = Object.fromEntries(
+      firstFields
+        .filter((field) => known[field] && !stored?.profile?.[field])
+        .map((field) => [field, known[field]]),
+    );
+    const email = stored?.profile?.email || member.email || '';
+    const profile = { ...emptyProfile(uid), ...stored?.profile, ...missing, email, isAnonymous };
+    monitoring.setUser({
+      email,
+      id: uid,
+      extra: { is_admin: false, ...profile },
+      profileData: profile,
+    });
+    dispatch(setUser({ ...stored, isAnonymous, userId: uid, profile }));
+    updateLocale(stored ?? undefined);
+    dispatch(getMGMLink()).catch((error) => monitoring.capture(error));
+    if (Object.keys(missing).length === 0) return true;
+    return await dispatch(isAnonymous ? updateUserProfile_anonymous(missing) : updateUserProfile(missing));
+  } catch (error) {
+    if (isStillHere()) dispatch(userError(error));
+    return false;
+  }
+};
 
 export interface UserNode {
   metadata?: Partial<UserMetadata>;
@@ -131,6 +136,7 @@ const saveProfile =
     }
     try {
       const { data } = await send(profile);
+      if (getSessionUserId() !== userId) return false;
       trackEvent('updateProfile', { userId });
       dispatch(updateUser(data));
       return true;
@@ -181,16 +187,31 @@ export const updateUserEmail =
     }
   };
 
-/** Changes the password of a member who knows the old one. Resolves with whether it worked. */
+export const WRONG_PASSWORD = 'Current password incorrect!';
+
+/** The sign-in service may still name an address that was changed elsewhere, or whose change was never answered. */
+async function withCurrentAddress(address: string): Promise<AuthMember | null> {
+  const member = auth.current();
+  if (member?.email && address && member.email !== address) await auth.reload().catch(monitoring.capture);
+  return auth.current();
+}
+
+/** Changes the password of a member who knows the old one. */
 export const updateUserAuth =
-  ({ password, newPassword }: { password: string; newPassword: string }): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
-    const member = auth.current();
+  ({
+    password,
+    newPassword,
+  }: {
+    password: string;
+    newPassword: string;
+  }): AppThunk<Promise<'changed' | 'wrongPassword' | 'failed'>> =>
+  async (dispatch, getState) => {
+    const member = await withCurrentAddress(userProfileSelector(getState()).email);
     if (!member?.email) {
       const missing = new Error('Update user auth missing user id');
       dispatch(userError(missing.message));
       monitoring.capture(missing);
-      return false;
+      return 'failed';
     }
     dispatch(loadingStart());
     try {
@@ -198,8 +219,8 @@ export const updateUserAuth =
     } catch (error) {
       dispatch(loadingEnd());
       const isWrong = (error as AuthError).code === 'auth/wrong-password';
-      dispatch(errorToast(isWrong ? 'Current password incorrect!' : signInErrorText(error)));
-      return false;
+      dispatch(errorToast(isWrong ? WRONG_PASSWORD : signInErrorText(error)));
+      return isWrong ? 'wrongPassword' : 'failed';
     }
     try {
       await fotellaAPIRequest.updateUserAuth(newPassword);
@@ -212,11 +233,11 @@ export const updateUserAuth =
           expiry: 3000,
         }),
       );
-      return true;
+      return 'changed';
     } catch (error) {
       dispatch(userError(error));
       dispatch(failureToast(error));
-      return false;
+      return 'failed';
     } finally {
       dispatch(loadingEnd());
     }
@@ -235,6 +256,7 @@ export const updateUserMetadata =
     }
     try {
       const { data } = await fotellaAPIRequest.updateUserMetadata(metadata);
+      if (getSessionUserId() !== userId) return false;
       trackEvent('updateActiveAddress', { userId });
       dispatch(updateUserMeta(data));
       return true;

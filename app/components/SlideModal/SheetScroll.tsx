@@ -1,5 +1,5 @@
-import type { ComponentProps, ReactElement } from 'react';
-import { ScrollView } from 'react-native';
+import type { ReactElement, Ref } from 'react';
+import { ScrollView, type ScrollViewProps } from 'react-native';
 import { NativeViewGestureHandler } from 'react-native-gesture-handler';
 
 /** Around a list in a sheet: a drag on it scrolls, and does not move the sheet. */
@@ -10,7 +10,7 @@ export const ScrollsInSheet = ({ children }: { children: ReactElement }) => (
 );
 
 /** The part of a sheet that scrolls. Give it a `maxHeight`; a form that fills the whole sheet is a `SheetForm`. */
-export const SheetScroll = (scrollProps: ComponentProps<typeof ScrollView>) => (
+export const SheetScroll = (scrollProps: ScrollViewProps & { ref?: Ref<ScrollView> }) => (
   <ScrollsInSheet>
     <ScrollView keyboardShouldPersistTaps="handled" bounces={false} {...scrollProps} />
   </ScrollsInSheet>

@@ -3,7 +3,7 @@ import { SlideModal } from './SlideModal';
 
 const onHide = jest.fn();
 const sheet = (showModal: boolean, dismissModal = false) => (
-  <SlideModal showModal={showModal} dismissModal={dismissModal} onHideCallback={onHide}>
+  <SlideModal label="Sheet" showModal={showModal} dismissModal={dismissModal} onHideCallback={onHide}>
     {null}
   </SlideModal>
 );

@@ -1,13 +1,15 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import {
   PanGestureHandler,
   type PanGestureHandlerStateChangeEvent,
   State,
 } from 'react-native-gesture-handler';
 import { DrawerHeaderTab } from '@/components/DrawerHeaderTab';
+import { Pressable } from '@/components/Pressable';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
+import { useModality } from '@/components/useModality';
 import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
 import { translate } from '@/core/texts/translate';
 import { backKey } from '@/platform/backKey';
@@ -17,6 +19,8 @@ import { useSheetMovement } from './useSheetMovement';
 const LETS_GO = 120;
 
 interface SlideModalProps {
+  /** What a screen reader calls it. */
+  label: string;
   showModal: boolean;
   /** Turning true closes the sheet, even while `showModal` stays true. */
   dismissModal?: boolean;
@@ -28,6 +32,7 @@ interface SlideModalProps {
 
 /** The app's bottom sheet. */
 export function SlideModal({
+  label,
   showModal,
   dismissModal = false,
   onHideCallback,
@@ -35,7 +40,8 @@ export function SlideModal({
   children,
 }: SlideModalProps) {
   const styles = useThemedStyles(createStyles);
-  const { offset, visible, open, close, followFinger } = useSheetMovement(onHideCallback);
+  const { offset, state, open, close, followFinger } = useSheetMovement(onHideCallback);
+  const layer = useModality(state === 'open', close);
 
   /** The handler's own distance begins where it has made sure of a drag. */
   const touchedAt = useRef(0);
@@ -43,8 +49,8 @@ export function SlideModal({
   const dismiss = useEffectEvent(close);
   const follow = useEffectEvent((shown: boolean) => (shown ? open() : close()));
   const onBack = useEffectEvent(() => {
-    if (visible) close();
-    return visible;
+    if (state !== 'hidden') close();
+    return state !== 'hidden';
   });
 
   useEffect(() => {
@@ -56,7 +62,7 @@ export function SlideModal({
   }, []);
   useEffect(() => follow(showModal), [showModal]);
 
-  if (!visible) return <View />;
+  if (state === 'hidden') return <View />;
 
   const onDragStateChange = ({ nativeEvent }: PanGestureHandlerStateChangeEvent) => {
     const { state, oldState, absoluteY } = nativeEvent;
@@ -72,7 +78,12 @@ export function SlideModal({
     extrapolateLeft: 'clamp',
   });
   return (
-    <View style={[StyleSheet.absoluteFill, styles.layer]}>
+    <View
+      ref={layer}
+      accessibilityViewIsModal
+      onAccessibilityEscape={close}
+      style={[StyleSheet.absoluteFill, styles.layer]}
+    >
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={translate('shop:ProductDetailPage.close.button')}
@@ -83,6 +94,7 @@ export function SlideModal({
         <Animated.View
           role="dialog"
           aria-modal
+          accessibilityLabel={label}
           style={[styles.panel, modalStyle, { transform: [{ translateY }] }]}
         >
           <DrawerHeaderTab forStyle="action" />
@@ -99,6 +111,10 @@ const createStyles = (table: ThemeTable) =>
     panel: {
       padding: 8,
       paddingBottom: 40,
+      // In the dark it has no other edge.
+      borderWidth: StyleSheet.hairlineWidth,
+      borderBottomWidth: 0,
+      borderColor: table['border-color'],
       borderTopLeftRadius: 8,
       borderTopRightRadius: 8,
       backgroundColor: table['background-primary'],

@@ -14,7 +14,7 @@ export function useSheetMovement(onHidden?: () => void) {
   const [followFinger] = useState(() =>
     Animated.event([{ nativeEvent: { translationY: offset } }], animationDriver),
   );
-  const [visible, setVisible] = useState(false);
+  const [state, setState] = useState<'hidden' | 'open' | 'closing'>('hidden');
   const closing = useRef(false);
   const hidden = useRef(onHidden);
 
@@ -30,12 +30,13 @@ export function useSheetMovement(onHidden?: () => void) {
   const open = () => {
     Animated.spring(offset, { ...spring, toValue: 0 }).start();
     // Only now: a closing movement that this one has cut short has just hidden the sheet.
-    setVisible(true);
+    setState('open');
   };
 
   const close = () => {
     if (closing.current) return;
     closing.current = true;
+    setState((current) => (current === 'open' ? 'closing' : current));
     Animated.spring(offset, {
       ...spring,
       toValue: GONE,
@@ -43,10 +44,10 @@ export function useSheetMovement(onHidden?: () => void) {
       restDisplacementThreshold: 100,
     }).start(() => {
       closing.current = false;
-      setVisible(false);
+      setState('hidden');
       hidden.current?.();
     });
   };
 
-  return { offset, visible, open, close, followFinger };
+  return { offset, state, open, close, followFinger };
 }

@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { OutlineIcon, type OutlineIconName } from '@/components/Icons/OutlineIcon';
+import { Pressable } from '@/components/Pressable';
 
 interface FieldButtonProps {
   label: string;

@@ -23,8 +23,12 @@ export interface TextInputProps extends PlatformTextInputProps {
   containerStyle?: StyleProp<ViewStyle>;
   /** Shows a cross that calls it. */
   clearHandler?: () => void;
+  'aria-invalid'?: boolean;
   refInner?: Ref<TextField>;
 }
+
+/** Browsers know it; the type of the phones' field does not. */
+const invalid = { 'aria-invalid': true };
 
 export function TextInput({
   label,
@@ -32,12 +36,14 @@ export function TextInput({
   containerStyle,
   clearHandler,
   refInner,
+  'aria-invalid': isInvalid,
   style,
   ...fieldProps
 }: TextInputProps) {
   const table = useTable();
   const styles = useThemedStyles(createStyles);
-  const { maxLength, value = '', secureTextEntry = false } = fieldProps;
+  const { maxLength, value = '', secureTextEntry = false, onFocus, onBlur } = fieldProps;
+  const [isFocused, setFocused] = useState(false);
   const [hidden, setHidden] = useState(secureTextEntry);
   return (
     <View style={[styles.frame, containerStyle]}>
@@ -52,9 +58,24 @@ export function TextInput({
           autoCapitalize="none"
           placeholderTextColor="#999999"
           {...fieldProps}
+          {...(isInvalid && invalid)}
           ref={refInner}
           secureTextEntry={hidden}
-          style={[styles.field, secureTextEntry && styles.besideToggle, style]}
+          onFocus={(event) => {
+            setFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setFocused(false);
+            onBlur?.(event);
+          }}
+          style={[
+            styles.field,
+            (secureTextEntry || clearHandler) && styles.besideButton,
+            isFocused && styles.focused,
+            isInvalid && styles.invalid,
+            style,
+          ]}
         />
         {secureTextEntry && (
           <FieldButton
@@ -65,16 +86,16 @@ export function TextInput({
             style={styles.toggle}
           />
         )}
+        {clearHandler && (
+          <FieldButton
+            label="Clear"
+            icon="close-outline"
+            color={table['colors-alert']}
+            onPress={clearHandler}
+            style={styles.clear}
+          />
+        )}
       </View>
-      {clearHandler && (
-        <FieldButton
-          label="Clear"
-          icon="close-outline"
-          color={table['colors-alert']}
-          onPress={clearHandler}
-          style={styles.clear}
-        />
-      )}
     </View>
   );
 }
@@ -93,9 +114,14 @@ const createStyles = (table: ThemeTable) =>
       backgroundColor: 'white',
       // Android's own colour would be white on white in the dark.
       color: table['text-color-dark'],
+      fontFamily: table['font-family-LatoNoLigature'],
       fontSize: 14,
+      outlineStyle: 'solid',
+      outlineWidth: 0,
     },
-    besideToggle: { paddingRight: 44 },
+    focused: { borderColor: table['colors-green'], outlineWidth: 1, outlineColor: table['colors-green'] },
+    invalid: { borderColor: table['colors-alert'] },
+    besideButton: { paddingRight: 44 },
     toggle: { top: 0, right: 0, bottom: 0 },
     // Its cross, 25 points wide, stands 4 from the right and 8 from the top.
     clear: { top: -1, right: -5 },

@@ -1,6 +1,8 @@
-import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Chevron } from '@/components/Chevron';
 import { CheckmarkIcon } from '@/components/Icons/CheckmarkIcon';
+import { Pressable } from '@/components/Pressable';
+import { Spinner } from '@/components/Spinner';
 import { SecondaryText } from '@/components/Text/SecondaryText';
 import { useTable, useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
@@ -32,7 +34,7 @@ export function ButtonPulldown({
       style={({ pressed }) => [styles.pill, pressed && styles.pressed, style]}
     >
       {isLoading ? (
-        <ActivityIndicator style={styles.spinner} />
+        <Spinner style={styles.spinner} />
       ) : (
         <>
           {icon === 'checkmark' && (

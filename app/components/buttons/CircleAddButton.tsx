@@ -1,6 +1,8 @@
-import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { EditToolIcon } from '@/components/Icons/EditToolIcon';
 import { OutlineIcon } from '@/components/Icons/OutlineIcon';
+import { Pressable } from '@/components/Pressable';
+import { Spinner } from '@/components/Spinner';
 import { useTable } from '@/components/theme/ThemeProvider';
 
 interface CircleAddButtonProps {
@@ -42,7 +44,7 @@ export function CircleAddButton({
       style={styles.area}
     >
       <View style={[styles.disc, { width: disc, height: disc }, style]}>
-        {isLoading ? <ActivityIndicator size="small" color="#555555" /> : mark}
+        {isLoading ? <Spinner size="small" color="#555555" /> : mark}
       </View>
     </Pressable>
   );

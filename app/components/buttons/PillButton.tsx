@@ -1,12 +1,6 @@
-import {
-  ActivityIndicator,
-  type ColorValue,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { type ColorValue, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Pressable } from '@/components/Pressable';
+import { Spinner } from '@/components/Spinner';
 import { SecondaryText } from '@/components/Text/SecondaryText';
 import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
 
@@ -75,9 +69,12 @@ export function PillButton({
       ]}
     >
       {isLoading ? (
-        <ActivityIndicator size="small" color={look.spinnerColor} style={styles.spinner} />
+        <Spinner size="small" color={look.spinnerColor} style={styles.spinner} />
       ) : (
-        <SecondaryText numberOfLines={numberOfLines} style={[styles.label, look.labelStyle]}>
+        <SecondaryText
+          numberOfLines={numberOfLines}
+          style={[styles.label, numberOfLines > 1 && styles.severalLines, look.labelStyle]}
+        >
           {label}
         </SecondaryText>
       )}
@@ -89,4 +86,5 @@ const styles = StyleSheet.create({
   pill: { height: 48, maxWidth: 400, borderRadius: 30, alignSelf: 'center', justifyContent: 'center' },
   spinner: { paddingHorizontal: 24 },
   label: { padding: 14, fontWeight: 'bold', textAlign: 'center' },
+  severalLines: { paddingVertical: 4, lineHeight: 18 },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, pressedLook } from '@/components/Pressable';
 
 interface SmallPillProps {
   label: string;
@@ -12,8 +13,20 @@ interface SmallPillProps {
 }
 
 /** A pill that is lower than a thumb needs: it answers above and below itself too. */
-export const SmallPill = ({ label, onPress, pillStyle, pressedStyle, style, children }: SmallPillProps) => (
-  <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress} style={styles.area}>
+export const SmallPill = ({
+  label,
+  onPress,
+  pillStyle,
+  pressedStyle = pressedLook,
+  style,
+  children,
+}: SmallPillProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    onPress={onPress}
+    style={() => styles.area}
+  >
     {({ pressed }) => (
       <View style={[styles.pill, pillStyle, pressed && pressedStyle, style]}>{children}</View>
     )}

@@ -16,7 +16,7 @@ export function ToastManager() {
   // The last toast reaches down behind the system's bar.
   const lastFoot = keyboardHeight > 0 ? FOOT : Math.max(FOOT, bottom + 10);
   return (
-    <View style={[styles.overlay, { bottom: keyboardHeight }]}>
+    <View accessibilityLiveRegion="polite" style={[styles.overlay, { bottom: keyboardHeight }]}>
       {toasts.map(({ id, message, backgroundColor, textColor }, place) => (
         <View
           key={id}

@@ -13,6 +13,8 @@ export interface AppSlice {
   onboardingProductChoice?: OnboardingProductChoice;
   initialDynamicLink?: string;
   handledInitialDynamicLink: boolean;
+  /** What a link names that was followed before its member was in. */
+  linkToOpen?: { screen?: string; id?: string };
   userPictureBackgroundImageUrl?: string;
   debugTranslationKeys: boolean;
   isCreatingPhotoBook: boolean;
@@ -35,6 +37,7 @@ export const updatedOnboardingProductChoice = createAction<OnboardingProductChoi
 );
 export const setInitialDynamicLink = createAction<string>('@f-app/app/SET_INITIAL_DYNAMIC_LINK');
 export const updateHandledDynamicLink = createAction<boolean>('@f-app/app/UPDATE_HANDLED_DYNAMIC_LINK');
+export const setLinkToOpen = createAction<AppSlice['linkToOpen']>('@f-app/app/SET_LINK_TO_OPEN');
 export const setUserPictureBackgroundImageUrl = createAction<string>(
   '@f-app/app/SET_USERPICTURE_BACKGROUND_IMAGE_URL',
 );
@@ -52,6 +55,7 @@ export const appInitialState: AppSlice = {
   onboardingProductChoice: undefined,
   initialDynamicLink: undefined,
   handledInitialDynamicLink: true,
+  linkToOpen: undefined,
   userPictureBackgroundImageUrl: undefined,
   debugTranslationKeys: false,
   isCreatingPhotoBook: false,
@@ -92,6 +96,9 @@ export const appReducer = createReducer(appInitialState, (builder) =>
     .addCase(updateHandledDynamicLink, (app, { payload }) => {
       app.handledInitialDynamicLink = payload;
     })
+    .addCase(setLinkToOpen, (app, { payload }) => {
+      app.linkToOpen = payload;
+    })
     .addCase(setUserPictureBackgroundImageUrl, (app, { payload }) => {
       app.userPictureBackgroundImageUrl = payload;
     })
@@ -115,6 +122,7 @@ export const selectCompletedOnboarding = (state: RootState) => state.app.complet
 export const selectOnboardingProductChoice = (state: RootState) => state.app.onboardingProductChoice;
 export const selectInitialDynamicLink = (state: RootState) => state.app.initialDynamicLink;
 export const selectHandledInitialDynamicLink = (state: RootState) => state.app.handledInitialDynamicLink;
+export const selectLinkToOpen = (state: RootState) => state.app.linkToOpen;
 export const selectUserPictureBackgroundImageUrl = (state: RootState) =>
   state.app.userPictureBackgroundImageUrl;
 export const selectDebugTranslationKeys = (state: RootState) => state.app.debugTranslationKeys;

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { userIdSelector } from '@/account/user/slice';
-import { ModalManager } from '@/core/modals/ModalManager';
+import { ModalManagerOnDemand } from '@/core/modals/ModalManagerOnDemand';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { connectivity } from '@/platform/connectivity';
 import { documentDb } from '@/platform/documentDb';
@@ -55,7 +55,7 @@ export function AppContextProvider({ children }: { children: ReactNode }) {
   return (
     <AppContext value={value}>
       {children}
-      <ModalManager
+      <ModalManagerOnDemand
         modalData={displayModal}
         allowModal={allowModal}
         onHideCallback={() => setDisplayModal(noModal)}

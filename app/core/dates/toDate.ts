@@ -1,4 +1,4 @@
-import { parseISO } from 'date-fns';
+import { parseISO } from 'date-fns/parseISO';
 
 /** ISO text, milliseconds, or what `String(date)` gives. */
 export type DateInput = Date | number | string;

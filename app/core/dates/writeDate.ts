@@ -1,6 +1,6 @@
-import type { Locale } from 'date-fns';
 import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
+import type { Locale } from 'date-fns/locale';
 import { type DateInput, toDate } from './toDate';
 
 const tokens: Record<string, string> = { DD: 'dd', MM: 'MM', MMM: 'MMM', MMMM: 'MMMM', YYYY: 'yyyy' };

@@ -1,7 +1,10 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
+import { SheetScroll } from '@/components/SlideModal/SheetScroll';
+import { Spinner } from '@/components/Spinner';
 import { PrimaryText } from '@/components/Text/PrimaryText';
+import { TextLink } from '@/components/TextLink';
 import { selectDeviceCountryCode } from '@/core/app/slice';
 import { formatPrice } from '@/core/prices/priceTexts';
 import { useAppSelector } from '@/core/store/hooks';
@@ -46,16 +49,16 @@ function Offer({ offer: { discount, discountType, products }, onSelect }: OfferP
           <SheetText type="body">
             {translate('app_modals:CodeRedeemExplainerModal.discountAppliesTo.label')}
           </SheetText>
-          <ScrollView style={styles.list} contentContainerStyle={styles.products}>
+          <SheetScroll style={styles.list} contentContainerStyle={styles.products}>
             {shown.map(({ key }, place) => (
               <View key={key} style={styles.product}>
-                <PrimaryText type="link" onPress={() => onSelect(key)} style={styles.title}>
+                <TextLink role="link" onPress={() => onSelect(key)}>
                   {translate(`products:${key}.title`)}
-                </PrimaryText>
+                </TextLink>
                 {place < shown.length - 1 && <PrimaryText style={styles.title}>,</PrimaryText>}
               </View>
             ))}
-          </ScrollView>
+          </SheetScroll>
         </>
       )}
     </>
@@ -75,7 +78,7 @@ export function CodeProductsExplainerModal({
   const offer = useOffer(useAppSelector(selectInitialCheckoutCode));
   return (
     <SheetContent>
-      {offer === undefined && <ActivityIndicator />}
+      {offer === undefined && <Spinner />}
       {offer && <Offer offer={offer} onSelect={productSelectHandler} />}
       <ButtonPrimary onPress={closeHandler}>
         {translate('app_modals:CodeRedeemExplainerModal.button')}

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { SlideModal } from '@/components/SlideModal/SlideModal';
 import { trackEvent } from '@/core/analytics/tracker';
 import type { ModalData } from '@/core/appContext/types';
+import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
 import { OrderFeedbackModal } from '@/support/orderFeedback/OrderFeedbackModal';
 import { AllowNotificationsModal } from './AllowNotificationsModal';
@@ -30,6 +31,16 @@ function contentOf(request: ModalData, close: () => void): ReactNode {
   }
 }
 
+/** What a screen reader calls each sheet. */
+const names: Record<ModalData['modal'], string> = {
+  none: '',
+  'image-quality': 'app_modals:ImageQuality.title.label',
+  'order-feedback': 'app_modals:OrderFeedback.title.label',
+  'subscription-unpaused': 'app_modals:SubscriptionUnpaused.title',
+  'code-product-explainer': 'app_modals:CodeRedeemExplainerModal.discountAppliesTo.label',
+  'allow-notifications': 'app_modals:AllowNotifications.title',
+};
+
 interface SheetProps {
   request: ModalData;
   isAllowed: boolean;
@@ -45,7 +56,12 @@ function Sheet({ request: newest, isAllowed, onHidden }: SheetProps) {
   const content = contentOf(request, () => setDismissed(true));
   return (
     content && (
-      <SlideModal showModal={isAllowed} dismissModal={isDismissed} onHideCallback={onHidden}>
+      <SlideModal
+        label={translate(names[request.modal])}
+        showModal={isAllowed}
+        dismissModal={isDismissed}
+        onHideCallback={onHidden}
+      >
         {content}
       </SlideModal>
     )

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { ScrollView, useWindowDimensions } from 'react-native';
-import { NativeViewGestureHandler } from 'react-native-gesture-handler';
+import { type ScrollView, useWindowDimensions } from 'react-native';
+import { SheetScroll } from '@/components/SlideModal/SheetScroll';
 import { useKeyboardRoom } from '@/components/useKeyboardRoom';
 import { device } from '@/platform/device';
 
@@ -19,17 +19,12 @@ export function SheetForm({ children }: { children: ReactNode }) {
     lastRoom.current = maxHeight;
   }, [maxHeight]);
   return (
-    // Its drags scroll, and do not move the sheet.
-    <NativeViewGestureHandler disallowInterruption shouldCancelWhenOutside={false}>
-      <ScrollView
-        ref={scroll}
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        bounces={false}
-        style={{ maxHeight, marginBottom: keyboardRoom }}
-      >
-        {children}
-      </ScrollView>
-    </NativeViewGestureHandler>
+    <SheetScroll
+      ref={scroll}
+      automaticallyAdjustKeyboardInsets
+      style={{ maxHeight, marginBottom: keyboardRoom }}
+    >
+      {children}
+    </SheetScroll>
   );
 }

@@ -1,5 +1,4 @@
 import { StatusBar } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { ThemeProvider } from '@/components/theme/ThemeProvider';
 import { customDarkTheme, customLightTheme } from '@/components/theme/tables';
@@ -7,6 +6,7 @@ import { ToastManager } from '@/components/toasts/ToastManager';
 import { RootStoreProvider } from '@/core/store/RootStoreProvider';
 import { AppNavigationContainer } from '@/navigation/AppNavigationContainer';
 import { device } from '@/platform/device';
+import { GestureRoot } from '@/platform/gestures';
 import type { AppProps } from './AppRoot';
 import { ErrorBoundary } from './ErrorBoundary';
 
@@ -20,7 +20,7 @@ const initialMetrics = initialWindowMetrics ?? {
 };
 
 export const App = ({ colorScheme }: AppProps) => (
-  <GestureHandlerRootView style={{ flex: 1 }}>
+  <GestureRoot style={{ flex: 1 }}>
     <SafeAreaProvider initialMetrics={initialMetrics}>
       <ThemeProvider table={colorScheme === 'dark' ? customDarkTheme : customLightTheme}>
         <RootStoreProvider>
@@ -32,5 +32,5 @@ export const App = ({ colorScheme }: AppProps) => (
         </RootStoreProvider>
       </ThemeProvider>
     </SafeAreaProvider>
-  </GestureHandlerRootView>
+  </GestureRoot>
 );

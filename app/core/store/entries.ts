@@ -2,11 +2,11 @@ import type { Entry } from '@/platform/keyValueStore/types';
 
 type Parts = Record<string, unknown>;
 
-/** What an entry says: a value, or the names of the entries below it that make up a record or a list. */
+/** What an entry says: a value, or which entries below it make up a record or a list. */
 interface Content {
   value?: unknown;
   names?: string[];
-  isList?: boolean;
+  length?: number;
 }
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
@@ -16,13 +16,13 @@ const partsOf = (value: unknown, levels: number) =>
   levels > 0 && (Array.isArray(value) || isRecord(value)) ? (value as Parts) : undefined;
 
 function haveSameNames(one: Parts, other: Parts): boolean {
+  if (Array.isArray(one) || Array.isArray(other)) return one.length === other.length;
   const [names, others] = [Object.keys(one), Object.keys(other)];
-  return (
-    Array.isArray(one) === Array.isArray(other) &&
-    names.length === others.length &&
-    names.every((name, place) => name === others[place])
-  );
+  return names.length === others.length && names.every((name, place) => name === others[place]);
 }
+
+const describe = (parts: Parts): Content =>
+  Array.isArray(parts) ? { length: parts.length } : { names: Object.keys(parts) };
 
 /**
  * The entries that change when `after` is stored where `before` was. What has kept its reference is not looked at.
@@ -40,7 +40,7 @@ export function* changedEntries(
   if (!now) {
     yield [key, after === undefined ? null : JSON.stringify({ value: after } satisfies Content)];
   } else if (!old || !haveSameNames(old, now)) {
-    yield [key, JSON.stringify({ names: Object.keys(now), isList: Array.isArray(now) } satisfies Content)];
+    yield [key, JSON.stringify(describe(now))];
   }
   for (const name of new Set([...Object.keys(old ?? {}), ...Object.keys(now ?? {})])) {
     if (old?.[name] !== now?.[name]) {
@@ -54,8 +54,8 @@ export function takeValue(entries: Map<string, string>, key: string): unknown {
   const text = entries.get(key);
   if (text === undefined) return undefined;
   entries.delete(key);
-  const { value, names, isList } = JSON.parse(text) as Content;
-  if (!names) return value;
-  const parts = names.map((name) => [name, takeValue(entries, `${key}/${name}`)] as const);
-  return isList ? parts.map(([, part]) => part) : Object.fromEntries(parts);
+  const { value, names, length } = JSON.parse(text) as Content;
+  const take = (name: string | number) => takeValue(entries, `${key}/${name}`);
+  if (names) return Object.fromEntries(names.map((name) => [name, take(name)]));
+  return length === undefined ? value : Array.from({ length }, (_, place) => take(place));
 }

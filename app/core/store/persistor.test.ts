@@ -1,5 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { ownerSignedOut, setOwner } from '@/account/session/owner';
+import { setOwner } from '@/account/session/owner';
 import { loadingStart, userInterfaceInitialState } from '@/components/userInterface/slice';
 import { draftsInitialState } from '@/navigation/drafts/slice';
 import type { LocalOrder } from '@/pictureOrders/localOrders/types';
@@ -148,7 +148,7 @@ describe.each([
   });
 });
 
-test('a failed write is reported once, and made up for with the next change', async () => {
+test('a failed write is reported once, and made up for when the storage has recovered', async () => {
   const device = newDevice();
   const { store, storage, persistor, reports } = await device.start();
   const { write } = storage;
@@ -160,7 +160,6 @@ test('a failed write is reported once, and made up for with the next change', as
   expect(reports).toEqual(['broken']);
 
   storage.write = write;
-  store.dispatch(ownerSignedOut());
   await persistor.flush();
   expect((await device.start()).code()).toBe('GIFT');
 });

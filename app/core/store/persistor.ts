@@ -89,14 +89,14 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
     written = state;
   }
 
-  let tried: RootState | undefined;
+  let saved: RootState | undefined;
   let isFailing = false;
 
-  /** A failed write is tried again with the next change. */
+  /** What a failed write has left out goes with the next change, or when the person leaves the app. */
   async function save(): Promise<void> {
-    while (isRestored && store.getState() !== tried) {
-      tried = store.getState();
-      const writing = placeApart ? writeApart(placeApart, tried) : write(tried);
+    while (isRestored && store.getState() !== saved) {
+      const state = store.getState();
+      const writing = placeApart ? writeApart(placeApart, state) : write(state);
       within(patience, writing).then(
         () => {
           isFailing = false;
@@ -106,7 +106,12 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
           isFailing = true;
         },
       );
-      await writing.catch(() => {});
+      try {
+        await writing;
+      } catch {
+        return;
+      }
+      saved = state;
     }
   }
 

@@ -6,17 +6,12 @@ import type { SharedPhoto } from './types';
 
 export type SharedPhotoName = Pick<SharedPhoto, 'name' | 'source' | 'folder'>;
 
-/** Resolves with whether the list is up to date; it has told the error monitoring when not. */
-export const getSharedPhotos = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+/** Lists the inbox of the member who is signed in. */
+export const getSharedPhotos = (): AppThunk<Promise<void>> => async (dispatch) => {
   const userId = getSessionUserId();
   dispatch(getSharedImages());
-  try {
-    const images = await fotellaAPIRequest.getSharedPhotos();
-    if (getSessionUserId() === userId) dispatch(setSharedImages({ images }));
-    return true;
-  } catch {
-    return false;
-  }
+  const images = await fotellaAPIRequest.getSharedPhotos();
+  if (getSessionUserId() === userId) dispatch(setSharedImages({ images }));
 };
 
 /** From the cloud storage; the next listing shows what could not be deleted. */

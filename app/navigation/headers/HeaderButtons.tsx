@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Chevron } from '@/components/Chevron';
 import { MenuNavIcon } from '@/components/Icons/MenuNavIcon';
 import { VectorIcon } from '@/components/Icons/VectorIcon';
+import { Pressable } from '@/components/Pressable';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
 import { useOnce } from './useOnce';
@@ -23,12 +24,7 @@ interface HeaderPressableProps {
 
 /** As high as the header. */
 export const HeaderPressable = ({ label, children, ...pressableProps }: HeaderPressableProps) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    {...pressableProps}
-    style={({ pressed }) => [styles.area, pressed && styles.pressed]}
-  >
+  <Pressable accessibilityRole="button" accessibilityLabel={label} {...pressableProps} style={styles.area}>
     {children}
   </Pressable>
 );
@@ -61,7 +57,7 @@ export function NavigationCloseButton({ onPress, color }: HeaderButtonProps) {
     <HeaderPressable
       label={translate('shop:ProductDetailPage.close.button')}
       testID="navigation_button_close"
-      onPress={onPress}
+      onPress={useOnce(onPress)}
     >
       <VectorIcon icon="close" color={color ?? table['themed-screen-title']} />
     </HeaderPressable>
@@ -83,5 +79,4 @@ export function NavigationMenuButton({ onPress }: HeaderButtonProps) {
 
 const styles = StyleSheet.create({
   area: { minWidth: 48, height: '100%', minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.2 },
 });

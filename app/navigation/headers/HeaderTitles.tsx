@@ -4,12 +4,13 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { Text } from '@/components/Text/Text';
 import { headerTitleStyle } from '@/components/theme/textStyles';
 import { toDate } from '@/core/dates/toDate';
+import { i18n } from '@/core/texts/i18n';
 import { getMonthLabelForDate } from '@/core/texts/monthNames';
 import { translate } from '@/core/texts/translate';
 import { useTexts } from '@/core/texts/useTexts';
 
-/** A text key, or a text that is the same in every language. */
-export const titleText = (title: string) => (title.includes(':') ? translate(title) : title);
+/** A text key, or words of the member's own, which may hold a colon too. */
+export const titleText = (title: string) => (i18n.exists(title) ? translate(title) : title);
 
 export function ThemedNavigationTitleText({ title = '' }: { title?: string }) {
   useTexts();

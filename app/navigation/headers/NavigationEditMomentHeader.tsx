@@ -1,5 +1,7 @@
 import type { StackHeaderProps } from '@react-navigation/stack';
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Pressable } from '@/components/Pressable';
+import { Spinner } from '@/components/Spinner';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { SecondaryText } from '@/components/Text/SecondaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
@@ -21,7 +23,7 @@ function SaveButton({ onPress, isBusy = false }: { onPress: () => void; isBusy?:
       style={[styles.save, { backgroundColor: table['colors-green'] }, isBusy && styles.busy]}
     >
       {isBusy ? (
-        <ActivityIndicator size="small" color="white" />
+        <Spinner size="small" color="white" />
       ) : (
         <SecondaryText type="progress-button" fill="white">
           {label}

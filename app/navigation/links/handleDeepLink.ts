@@ -1,10 +1,13 @@
 import { allowWithoutSignIn } from '@/account/session/session';
+import { sessionState } from '@/account/session/state';
 import { postCustomerIoLinkId } from '@/core/analytics/messaging';
 import { trackEvent } from '@/core/analytics/tracker';
+import { setLinkToOpen } from '@/core/app/slice';
 import { withoutCredentials } from '@/core/backend/urls';
+import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
 import { monitoring } from '@/platform/watchers';
-import { go } from '../go';
+import { go, isInApp } from '../go';
 import { setInitialNavigation } from '../initialNavigation';
 import { type DeepLinkValues, getScreenAndValueFromLink } from './getScreenAndValueFromLink';
 
@@ -43,24 +46,36 @@ const things: Record<string, (id: string) => void> = {
     setInitialNavigation('PhotoBooksHome', `id:${photoBookId}`);
     go('PhotoBooks', { photoBookId });
   },
-  shop: (sku) => setInitialNavigation('RootStackScreen', `sku:${sku}`),
+  shop: (productSku) => {
+    setInitialNavigation('RootStackScreen', `sku:${productSku}`);
+    go('ProductDetail', { productSku });
+  },
   orderDetails: openOrder,
   orderHistory: openOrder,
 };
 
-/** Moves to what the link names, and has the signed-in tree start there if it is not shown yet. */
+/** A session that the service has not confirmed may still end at the sign-in screens. */
+function isMemberIn(): boolean {
+  const { withoutSignIn, loadedUid } = sessionState();
+  return isInApp() && (withoutSignIn || (loadedUid !== undefined && loadedUid === auth.current()?.uid));
+}
+
+/** Moves to what a link names. Who is not in yet is led there afterwards, also when the app was closed meanwhile. */
+export function openLink({ screen = '', id }: DeepLinkValues): void {
+  if (!id) openScreen(screen);
+  else if (Object.hasOwn(things, screen)) things[screen]?.(id);
+  store.dispatch(setLinkToOpen(isMemberIn() ? undefined : { screen, id }));
+}
+
 function navigateWithLinkValues(values: DeepLinkValues): void {
   const { screen, id } = values;
   trackEvent('openDeepLink', values);
   breadcrumb('navigateWithLinkValues', values);
   if (!screen) {
     breadcrumb('navigateWithLinkValues - missing screen or value');
-  } else if (!id) {
-    breadcrumb('navigateWithLinkValues - navigating with screen, no id');
-    openScreen(screen);
   } else {
-    breadcrumb('navigateWithLinkValues - navigating with screen and id');
-    if (Object.hasOwn(things, screen)) things[screen]?.(id);
+    breadcrumb(`navigateWithLinkValues - navigating with screen${id ? ' and id' : ', no id'}`);
+    openLink(values);
   }
 }
 

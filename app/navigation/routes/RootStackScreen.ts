@@ -27,6 +27,7 @@ export const RootStackScreen: Stack = {
     OrderHistory_Modal: { stack: OrderHistoryStack },
     ShippingAddressesModal: {
       stack: ShippingAddressesStack,
+      title: 'app_screens:ShippingAddresses.header.title',
       handle: 'addresses',
       look: 'sheet',
       gestures: true,

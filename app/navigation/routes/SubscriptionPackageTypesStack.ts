@@ -1,3 +1,4 @@
+import { addressesInPurchase } from './addressScreens';
 import type { Stack } from './types';
 
 const title = 'app_SubscriptionPlans:ChoosePlan.title';
@@ -9,5 +10,6 @@ export const SubscriptionPackageTypesStack: Stack = {
     SubscriptionPackageTypes: { title, left: 'close' },
     SubscriptionPlansCheckout: { title },
     Sub_Checkout: { title },
+    ...addressesInPurchase,
   },
 };

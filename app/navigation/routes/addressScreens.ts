@@ -1,5 +1,16 @@
-/** An address is asked for from several stacks, and a new one can be added in each. */
+import { type Stack, titleParam } from './types';
+
 export const shippingAddresses = () =>
   import('@/screens/ShippingAddresses').then(({ ShippingAddresses }) => ShippingAddresses);
 
 export const editAddress = () => import('@/screens/EditAddress').then(({ EditAddress }) => EditAddress);
+
+/** A purchase asks for an address without being left. */
+export const addressesInPurchase: Stack['routes'] = {
+  ShippingAddresses: {
+    screen: shippingAddresses,
+    title: titleParam('app_screens:ShippingAddresses.navigation.title'),
+    left: 'back',
+  },
+  EditAddress: { screen: editAddress, title: 'app_screens:Addresses.navigation.title.new', left: 'back' },
+};

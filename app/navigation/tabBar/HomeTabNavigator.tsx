@@ -1,9 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTable } from '@/components/theme/ThemeProvider';
 import { platformName } from '@/platform/device';
 import { push } from '@/platform/push';
 import { initialNavigation } from '../initialNavigation';
 import { preload } from '../LazyScreen';
+import type { RouteName } from '../routes/params';
 import { routesOf } from '../routes/paths';
 import type { Stack } from '../routes/types';
 import { viewOf } from '../viewOf';
@@ -19,6 +23,24 @@ function usePreloadedTabs(stack: Stack) {
   }, [stack]);
 }
 
+/** Of the pages that are not white. */
+const grounds: { [Name in RouteName]?: 'expanded-background-color-1' } = {
+  Profile: 'expanded-background-color-1',
+};
+
+/** Keeps every tab clear of the status bar: its screens need no room for that, nor for the system's bar below. */
+function TabPage({ name, children }: { name: RouteName; children: ReactNode }) {
+  const table = useTable();
+  const insets = useSafeAreaInsets();
+  const inner = useMemo(() => ({ ...insets, top: 0, bottom: 0 }), [insets]);
+  const backgroundColor = table[grounds[name] ?? 'background-primary'];
+  return (
+    <View style={{ flex: 1, paddingTop: insets.top, backgroundColor }}>
+      <SafeAreaInsetsContext value={inner}>{children}</SafeAreaInsetsContext>
+    </View>
+  );
+}
+
 export function HomeTabNavigator({ stack }: { stack: Stack }) {
   const [{ initialRoute, initialAction }] = useState(initialNavigation);
   usePreloadedTabs(stack);
@@ -30,6 +52,7 @@ export function HomeTabNavigator({ stack }: { stack: Stack }) {
       initialRouteName={initialRoute in stack.routes ? initialRoute : undefined}
       screenOptions={{ headerShown: false }}
       tabBar={(bar) => <TabBar {...bar} />}
+      screenLayout={({ route, children }) => <TabPage name={route.name as RouteName}>{children}</TabPage>}
     >
       {routesOf(stack).map(([name, route]) => (
         <Screen key={name} name={name} component={viewOf(name, route)} initialParams={{ initialAction }} />

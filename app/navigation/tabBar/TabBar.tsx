@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/components/Pressable';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { trackScreenChange } from '@/core/analytics/tracker';
 import { toggleHomeTabToggle } from '@/core/app/slice';

@@ -8,23 +8,31 @@ const photo = (name: string) => ({ uri: name }) as LocalPicture;
 
 /**
  * "A": a photo that the member put into the slot. "A=a": the server has it as "a". "a": only the server has it.
- * "A?": a placeholder. "": an empty slot.
+ * "A?": a placeholder. "": an empty slot. "-a": the member has taken out what the server has as "a".
  */
 function slotOf(id: string, text: string): LocalPictureOrderPicture {
-  const [, name, isPlaceholder, userPictureId = ''] = text.match(/^([A-Z]?)(\??)=?([a-z]?)$/) ?? [];
+  const parts = /^([A-Z]?)(\??)=?([a-z]?)-?([a-z]?)$/;
+  const [, name, isPlaceholder, userPictureId = '', removedPictureId] = text.match(parts) ?? [];
   const photos = name ? { [isPlaceholder ? 'placeholderImage' : 'userPicture']: photo(name) } : {};
   const references = { userPictureId, renderedRef: '', thumbnailRef: '' };
-  return { pictureOrderPictureId: id, templateId: id.split('-')[0] ?? '', ...references, ...photos };
+  return {
+    pictureOrderPictureId: id,
+    templateId: id.split('-')[0] ?? '',
+    ...references,
+    ...photos,
+    removedPictureId,
+  };
 }
 
 const slotsOf = <Slot extends LocalPictureOrderPicture>(texts: Texts) =>
   Object.fromEntries(Object.entries(texts).map(([id, text]) => [id, slotOf(id, text) as Slot]));
 
-const textOf = ({ userPicture, placeholderImage, userPictureId }: LocalPictureOrderPicture) =>
-  (userPicture?.uri ?? '') +
-  (placeholderImage ? `${placeholderImage.uri}?` : '') +
-  (userPictureId && userPicture ? '=' : '') +
-  (userPictureId ?? '');
+const textOf = (slot: LocalPictureOrderPicture) =>
+  (slot.userPicture?.uri ?? '') +
+  (slot.placeholderImage ? `${slot.placeholderImage.uri}?` : '') +
+  (slot.userPictureId && slot.userPicture ? '=' : '') +
+  (slot.userPictureId ?? '') +
+  (slot.removedPictureId ? `-${slot.removedPictureId}` : '');
 
 const textsOf = (slots: Record<string, LocalPictureOrderPicture>): Texts =>
   Object.fromEntries(Object.entries(slots).map(([id, slot]) => [id, textOf(slot)]));
@@ -41,17 +49,17 @@ test.each<[string, { server: Texts; here: Texts; merged: Texts }]>([
   [
     'what the server does not have yet stays, over what it has',
     {
-      server: { 'xl-0': 'x', 'medium-1': 'y', 'mini-2': '' },
-      here: { 'xl-0': 'A', 'medium-1': 'B?', 'mini-2': 'C' },
-      merged: { 'xl-0': 'A', 'medium-1': 'B?', 'mini-2': 'C' },
+      server: { 'xl-0': 'x', 'medium-1': 'y', 'medium-2': 'z', 'mini-3': '' },
+      here: { 'xl-0': 'A', 'medium-1': 'B?-y', 'medium-2': '-z', 'mini-3': 'C' },
+      merged: { 'xl-0': 'A', 'medium-1': 'B?-y', 'medium-2': '-z', 'mini-3': 'C' },
     },
   ],
   [
     'what another device has chosen since is taken over',
     {
-      server: { 'xl-0': 'x', 'medium-1': 'y', 'mini-2': 'z' },
-      here: { 'xl-0': 'A=a', 'medium-1': '', 'mini-2': 'c' },
-      merged: { 'xl-0': 'x', 'medium-1': 'y', 'mini-2': 'z' },
+      server: { 'xl-0': 'x', 'medium-1': 'y', 'mini-2': 'z', 'mini-3': 'v', 'mini-4': 'w' },
+      here: { 'xl-0': 'A=a', 'medium-1': '', 'mini-2': 'c', 'mini-3': 'D?', 'mini-4': '-e' },
+      merged: { 'xl-0': 'x', 'medium-1': 'y', 'mini-2': 'z', 'mini-3': 'v', 'mini-4': 'w' },
     },
   ],
   [

@@ -4,34 +4,43 @@ import type { LocalOrder, LocalPicture, LocalPictureOrderPicture } from './types
 type Slots = LocalOrder['pictures'];
 type ServerSlots = Record<string, PictureOrderPicture>;
 
+/** What the server has of a slot's print. */
+export const referencesOf = ({
+  userPictureId = '',
+  renderedRef = '',
+  thumbnailRef = '',
+}: LocalPictureOrderPicture) => ({ userPictureId, renderedRef, thumbnailRef });
+
 /** What the member sees in the slot, apart from pictures that only the server has. */
 export const photoIn = ({ userPicture, placeholderImage }: LocalPictureOrderPicture) =>
   userPicture ?? placeholderImage;
 
 export const isEmpty = (slot: LocalPictureOrderPicture) => !photoIn(slot) && !slot.userPictureId;
 
-/**
- * Whether the slot here holds something that the server's lacks. After the last change by this device another one may
- * have put something else into it.
- */
-function hasWork(slot: LocalPictureOrderPicture, server: PictureOrderPicture): boolean {
+/** The slot without its photos. What the server still has in it does not come back. */
+export function emptied(slot: LocalPictureOrderPicture): LocalPictureOrderPicture {
+  const { templateId, userPictureId, removedPictureId } = slot;
+  const removed = userPictureId || removedPictureId;
+  return removed ? { templateId, removedPictureId: removed } : { templateId };
+}
+
+/** Whether the member's last word on the slot was given here, and not on another device that has sent it since. */
+function isNewerHere(slot: LocalPictureOrderPicture, server: PictureOrderPicture): boolean {
   if (!server.userPictureId) return !isEmpty(slot);
-  if (!slot.userPicture || !slot.userPictureId) return photoIn(slot) !== undefined;
-  return (
-    slot.userPictureId === server.userPictureId && (slot.renderedRef || '') === (server.renderedRef || '')
-  );
+  if (!slot.userPicture) return slot.removedPictureId === server.userPictureId;
+  const isSaved = slot.userPictureId === server.userPictureId;
+  return !slot.userPictureId || (isSaved && (slot.renderedRef || '') === (server.renderedRef || ''));
 }
 
 /** The server's slot with what the member has put into it here. */
 function withWorkOf(slot: LocalPictureOrderPicture, server: PictureOrderPicture): LocalPictureOrderPicture {
-  const { userPicture, renderedPicture, placeholderImage, userPictureId = '' } = slot;
+  const { userPicture, renderedPicture, placeholderImage, userPictureId, removedPictureId } = slot;
   if (userPicture && userPictureId) return { ...server, userPictureId, userPicture, renderedPicture };
-  const unsent = { ...server, userPictureId: '', renderedRef: '', thumbnailRef: '' };
-  if (userPicture) return { ...unsent, userPicture, renderedPicture, placeholderImage };
-  if (placeholderImage) return { ...unsent, placeholderImage };
   // Chosen on another device, for a set that the order has no longer.
-  const { renderedRef, thumbnailRef } = slot;
-  return { ...server, userPictureId, renderedRef, thumbnailRef };
+  if (userPictureId) return { ...server, ...referencesOf(slot) };
+  const { templateId, pictureOrderPictureId } = server;
+  const photos = { userPicture, renderedPicture, placeholderImage };
+  return { templateId, pictureOrderPictureId, ...photos, removedPictureId };
 }
 
 /** Gives the empty slots photos that no slot shows yet: the last one to the first slot. */
@@ -56,7 +65,7 @@ export function carryOver(serverSlots: ServerSlots, localSlots: Slots): Slots {
   for (const [id, server] of Object.entries(serverSlots)) {
     const local = localSlots[id];
     const isSame = local?.templateId === server.templateId;
-    slots[id] = isSame && hasWork(local, server) ? withWorkOf(local, server) : { ...server };
+    slots[id] = isSame && isNewerHere(local, server) ? withWorkOf(local, server) : { ...server };
     if (isSame) delete homeless[id];
   }
   const movable = Object.values(homeless).filter((slot) => slot.userPicture || slot.userPictureId);

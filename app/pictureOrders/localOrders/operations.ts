@@ -1,6 +1,6 @@
 import type { AppThunk } from '@/core/store/types';
 import type { ConvertedPictureOrder } from '../pictureorders/convertPictureOrder';
-import { carryOver, dealPlaceholders, isEmpty } from './carryOver';
+import { carryOver, dealPlaceholders, emptied, isEmpty } from './carryOver';
 import {
   createLocalOrder,
   createLocalPictures,
@@ -45,11 +45,7 @@ export const addPictureOrderToLocalOrders =
       dispatch(updateLocalOrder(orderId, updatedAt, status));
     } else if (updatedAt > local.updatedAt) {
       dispatch(updateLocalOrderMetadata(orderId, metadata));
-      if (hasSlots(order)) {
-        const slots = carryOver(pictures, local.pictures);
-        const photos = Object.values(local.localPictures);
-        dispatch(updateLocalOrderPictures(orderId, dealPlaceholders(slots, photos)));
-      }
+      if (hasSlots(order)) dispatch(updateLocalOrderPictures(orderId, carryOver(pictures, local.pictures)));
       dispatch(updateLocalOrder(orderId, updatedAt, status));
     }
   };
@@ -92,11 +88,11 @@ export const updateLocalPicturesOfOrder =
     dispatch(updateLocalPicturesOfOrderAction(orderId, stamp(known, photos)));
   };
 
-const bare = (slots: LocalOrder['pictures'], isToEmpty: (slot: LocalPictureOrderPicture) => boolean) =>
+const empty = (slots: LocalOrder['pictures'], isToEmpty: (slot: LocalPictureOrderPicture) => boolean) =>
   Object.fromEntries(
     Object.entries(slots).map(([id, slot]) => [
       id,
-      isToEmpty(slot) ? { templateId: slot.templateId, pictureOrderPictureId: id } : slot,
+      isToEmpty(slot) ? { ...emptied(slot), pictureOrderPictureId: id } : slot,
     ]),
   );
 
@@ -106,12 +102,19 @@ export const createLocalPicturesAndInitOrder =
   (dispatch, getState) => {
     const order = selectLocalPictureOrder(getState(), orderId);
     if (!order) return;
-    const chosen = stamp(order.localPictures, photos);
-    const slots = bare(order.pictures, ({ userPicture, userPictureId }) => !userPicture && !userPictureId);
-    dispatch(createLocalPictures(orderId, chosen));
-    dispatch(
-      initLocalOrder(orderId, withPlaceholders ? dealPlaceholders(slots, Object.values(chosen)) : slots),
-    );
+    const isFree = (slot: LocalPictureOrderPicture) => !slot.userPicture && !slot.userPictureId;
+    dispatch(createLocalPictures(orderId, stamp(order.localPictures, photos)));
+    dispatch(initLocalOrder(orderId, empty(order.pictures, isFree)));
+    if (withPlaceholders) dispatch(addPlaceholders(orderId));
+  };
+
+/** Fills the free slots with photos of the order. */
+export const addPlaceholders =
+  (orderId: string): AppThunk<void> =>
+  (dispatch, getState) => {
+    const order = selectLocalPictureOrder(getState(), orderId);
+    if (!order) return;
+    dispatch(initLocalOrder(orderId, dealPlaceholders(order.pictures, Object.values(order.localPictures))));
   };
 
 /** Fills what has become free in an order that the member has begun. One without any photo stays empty. */
@@ -119,10 +122,8 @@ export const refillPlaceholders =
   (orderId: string): AppThunk<void> =>
   (dispatch, getState) => {
     const order = selectLocalPictureOrder(getState(), orderId);
-    if (!order) return;
-    const free = Object.values(order.pictures).filter(isEmpty).length;
-    if (free === 0 || free === Object.keys(order.pictures).length) return;
-    dispatch(initLocalOrder(orderId, dealPlaceholders(order.pictures, Object.values(order.localPictures))));
+    const slots = order ? Object.values(order.pictures) : [];
+    if (slots.some(isEmpty) && !slots.every(isEmpty)) dispatch(addPlaceholders(orderId));
   };
 
 /** Empties every slot. The photos stay with the order, and the server keeps what it has. */
@@ -134,7 +135,7 @@ export const resetLocalPictureOrder =
       dispatch(
         initLocalOrder(
           orderId,
-          bare(order.pictures, () => true),
+          empty(order.pictures, () => true),
         ),
       );
   };

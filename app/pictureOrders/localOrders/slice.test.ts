@@ -45,7 +45,7 @@ test('a deleted photo empties every slot that it fills, but not those that it st
   const state = after(slice.deleteLocalPicture('june', 'a'));
   expect(state.june?.pictures).toEqual({
     ...order.pictures,
-    'strip-9': { templateId: 'strip' },
+    'strip-9': { templateId: 'strip', removedPictureId: '1' },
     'medium-2': { templateId: 'medium' },
   });
   expect(state.june?.pictures['medium-1']).toBe(order.pictures['medium-1']);

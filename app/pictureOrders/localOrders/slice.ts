@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/types';
 import type { PictureOrderMetadata, PictureOrderStatus } from '../pictureorders/types';
+import { emptied } from './carryOver';
 import { groupSlots } from './groupSlots';
 import type { LocalOrder, LocalPicture, LocalPictureOrderPicture, RenderedPicture } from './types';
 
@@ -98,8 +99,6 @@ const change = (orders: LocalOrdersSlice, orderId: string, fields: Partial<Local
   if (order) Object.assign(order, fields);
 };
 
-const emptySlot = ({ templateId }: LocalPictureOrderPicture): LocalPictureOrderPicture => ({ templateId });
-
 export const localOrdersReducer = createReducer(localOrdersInitialState, (builder) =>
   builder
     .addCase(createLocalOrder, (orders, { payload: { order } }) => {
@@ -150,7 +149,7 @@ export const localOrdersReducer = createReducer(localOrdersInitialState, (builde
     .addCase(resetLocalPictureOrderPicture, (orders, { payload: { orderId, pictureOrderPictureId } }) => {
       const slots = orders[orderId]?.pictures;
       const slot = slots?.[pictureOrderPictureId];
-      if (slot) slots[pictureOrderPictureId] = emptySlot(slot);
+      if (slot) slots[pictureOrderPictureId] = emptied(slot);
     })
     .addCase(createLocalPictures, (orders, { payload: { orderId, pictures } }) =>
       change(orders, orderId, { localPictures: pictures }),
@@ -164,7 +163,7 @@ export const localOrdersReducer = createReducer(localOrdersInitialState, (builde
       delete order.localPictures[uri];
       for (const [id, slot] of Object.entries(order.pictures)) {
         if (slot.userPicture && !order.localPictures[slot.userPicture.uri])
-          order.pictures[id] = emptySlot(slot);
+          order.pictures[id] = emptied(slot);
       }
     }),
 );

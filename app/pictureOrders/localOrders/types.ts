@@ -32,6 +32,8 @@ export interface LocalPictureOrderPicture {
   userPictureId?: string;
   renderedRef?: string;
   thumbnailRef?: string;
+  /** What the member has taken out while the server still had it. */
+  removedPictureId?: string;
 }
 
 /** The device's copy of a picture order, with the member's work on it. Times are in milliseconds. */

@@ -5,7 +5,11 @@ import type { AppThunk } from '@/core/store/types';
 import { createQueue } from '@/media/queue';
 import { realtimeDb } from '@/platform/realtimeDb';
 import { monitoring } from '@/platform/watchers';
-import { addPictureOrdersToLocalOrders, addPictureOrderToLocalOrders } from '../localOrders/operations';
+import {
+  addPictureOrdersToLocalOrders,
+  addPictureOrderToLocalOrders,
+  addPlaceholders,
+} from '../localOrders/operations';
 import { deleteLocalOrder, updateLocalOrderAddressId } from '../localOrders/slice';
 import { convertPictureOrder, convertPictureOrderCollectionsToArray } from './convertPictureOrder';
 import {
@@ -101,7 +105,7 @@ export function removePictureOrderListener(orderId: string): void {
   watched.delete(orderId);
 }
 
-/** Changes the photo set of an order. The member's photos move to the new slots of their size. */
+/** Changes the photo set of an order. The member's photos move to the new slots of their size, or fill the others. */
 export const handleSKUChangeAndPictureMigration =
   (orderId: string, sku: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -110,6 +114,7 @@ export const handleSKUChangeAndPictureMigration =
     );
     if (!answer) throw new Error('User is not authenticated');
     dispatch(setPictureOrder({ ...answer.data, orderId }));
+    dispatch(addPlaceholders(orderId));
   };
 
 const conversions = new Map<string, Promise<unknown>>();

@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/types';
-import { flatAction } from '../flatAction';
 import type { PictureOrder, PictureOrderStatus } from './types';
 
 export interface PictureOrdersSlice {
@@ -18,6 +17,12 @@ export interface PictureOrdersSlice {
   /** The order that the member gives feedback on. */
   pictureorderFeedback: Partial<PictureOrder>;
 }
+
+/** An action whose fields stand beside its type, not in a payload. */
+const flatAction = <Type extends string, Arguments extends unknown[], Fields extends object>(
+  type: Type,
+  fields: (...given: Arguments) => Fields,
+) => Object.assign((...given: Arguments) => ({ ...fields(...given), type }), { type });
 
 const type = <Name extends string>(name: Name) => `@pictureorders:${name}` as const;
 

@@ -4,7 +4,7 @@ import { whileRunning } from '@/media/uploader/running';
 import { updateUploadByOne } from '@/media/uploader/slice';
 import { UnusablePhotoError } from '@/media/uploader/uploadFile';
 import { monitoring } from '@/platform/watchers';
-import { photoIn } from '../localOrders/carryOver';
+import { photoIn, referencesOf } from '../localOrders/carryOver';
 import type { SlotWithId } from '../localOrders/groupSlots';
 import {
   fulfilLocalOrder,
@@ -30,15 +30,9 @@ function forgetPhoto(orderId: string, { uri }: LocalPicture): void {
 
 /** Uploads what a slot prints. A picture that another device chose is in the storage already. */
 async function uploadPicturesOf(slot: LocalPictureOrderPicture, orderId: string): Promise<SlotReferences> {
-  const { userPicture: photo, renderedPicture, userPictureId: known } = slot;
-  if (!photo) {
-    if (!known) throw new Error('No User Picture');
-    return {
-      userPictureId: known,
-      renderedRef: slot.renderedRef ?? '',
-      thumbnailRef: slot.thumbnailRef ?? '',
-    };
-  }
+  const { userPicture: photo, renderedPicture } = slot;
+  if (!photo && slot.userPictureId) return referencesOf(slot);
+  if (!photo) throw new Error('No User Picture');
   const { userPicture, userPictureId } = await prepareAndUploadUserPicture(photo, orderId).catch((error) => {
     if (error instanceof UnusablePhotoError) forgetPhoto(orderId, photo);
     throw error;

@@ -2,10 +2,8 @@ import { Image } from 'react-native';
 import { getFirebaseStorageRef } from '@/core/backend/memberFiles';
 import { getUserId } from '@/core/backend/memberId';
 import { path } from '@/core/backend/path';
-import type { AppThunk } from '@/core/store/types';
 import { realtimeDb } from '@/platform/realtimeDb';
 import type { PictureOrderPicture } from '../pictureorders/types';
-import { getUserPictureSucceedAction } from './slice';
 import type { ShownUserPicture, UserPicture } from './types';
 
 /** Of a picture by its address; 0 by 0 when it cannot be loaded. */
@@ -44,12 +42,3 @@ export async function loadUserPicture(
   const metadata = await getSizeAsync(thumbnailUrl ?? url);
   return { userPictureId, orderId, url, thumbnailUrl, metadata };
 }
-
-/** Loads what a slot prints into the store. */
-export const getUserPictureFromFirebase =
-  (slot: PictureInSlot, orderId: string): AppThunk<Promise<ShownUserPicture | undefined>> =>
-  async (dispatch) => {
-    const userpicture = await loadUserPicture(slot, orderId);
-    if (userpicture) dispatch(getUserPictureSucceedAction({ orderId, userpicture }));
-    return userpicture;
-  };

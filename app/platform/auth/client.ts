@@ -116,7 +116,7 @@ export function createAuth(store: SessionStore): Auth {
     },
     signInWithPassword: (email, password) => signIn('password', { email, password }),
     signInAnonymously: async () => (member?.isAnonymous ? member : signIn('anonymous', {})),
-    signInWithGoogle: (token) => signIn('provider', { token }),
+    signInWithGoogle: (token, options) => signIn('provider', { token, ...options }),
     signInWithApple: (token, nonce) => signIn('provider', { token, nonce }),
     signInMethods: (email) => call('methods', { email }),
     sendPasswordReset: async (email) => {

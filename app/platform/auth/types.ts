@@ -29,7 +29,8 @@ export interface Auth {
   onState(listener: (member: AuthMember | null) => void): () => void;
   signInWithPassword(email: string, password: string): Promise<AuthMember>;
   signInAnonymously(): Promise<AuthMember>;
-  signInWithGoogle(idToken: string): Promise<AuthMember>;
+  /** `onlyExisting` makes no account: it fails with "auth/user-not-found". */
+  signInWithGoogle(idToken: string, options?: { onlyExisting?: boolean }): Promise<AuthMember>;
   signInWithApple(identityToken: string, nonce: string): Promise<AuthMember>;
   /** An empty list means that the address has no account. */
   signInMethods(email: string): Promise<string[]>;

@@ -1,4 +1,6 @@
-import { addMonths, getDaysInMonth, setDate } from 'date-fns';
+import { addMonths } from 'date-fns/addMonths';
+import { getDaysInMonth } from 'date-fns/getDaysInMonth';
+import { setDate } from 'date-fns/setDate';
 import type { CSSProperties } from 'react';
 import type { DateWheelProps, DateWheels } from './types';
 

@@ -11,7 +11,7 @@ const reachable = {
 
 function PageText({ adjustsFontSizeToFit, minimumFontScale, style, ...textProps }: TextProps) {
   const { fontFamily, fontSize } = StyleSheet.flatten(style) ?? {};
-  const fits = adjustsFontSizeToFit && textProps.numberOfLines === 1;
+  const fits = adjustsFontSizeToFit && textProps.numberOfLines;
   const ref = useFittingSize(fits ? fontSize : undefined, minimumFontScale);
   return (
     <LibraryText

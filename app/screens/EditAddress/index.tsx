@@ -3,7 +3,7 @@ import { AddressForm } from '@/account/addresses/AddressForm';
 import { addUserAddress } from '@/account/addresses/operations';
 import type { Address } from '@/account/addresses/types';
 import { FormPage } from '@/account/forms/FormPage';
-import { countryOfDevice } from '@/account/signIn/memberProfile';
+import { countryOfDevice } from '@/account/user/homeOfDevice';
 import { userCountryCodeSelector } from '@/account/user/slice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormField } from '@/account/forms/FormField';
 import { FormPage } from '@/account/forms/FormPage';
-import { updateUserAuth } from '@/account/user/operations';
+import { updateUserAuth, WRONG_PASSWORD } from '@/account/user/operations';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import type { TextField, TextInputProps } from '@/components/TextInput/TextInput';
@@ -37,8 +37,9 @@ export function EditPassword({ navigation }: ScreenProps<'EditPassword'>) {
         return;
       }
       keyboard.dismiss();
-      // A refused password stays in its field, to be corrected there.
-      if ((await dispatch(updateUserAuth(passwords))) && navigation.isFocused()) goBack();
+      const outcome = await dispatch(updateUserAuth(passwords));
+      if (outcome === 'wrongPassword') setErrors({ password: WRONG_PASSWORD });
+      if (outcome === 'changed' && navigation.isFocused()) goBack();
     });
 
   const field = (name: keyof Passwords, onSubmitEditing: () => void, look: TextInputProps) => (

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { useTable } from '@/components/theme/ThemeProvider';
+import { failureToast } from '@/components/toasts/failures';
 import { trackEvent, trackScreenChange } from '@/core/analytics/tracker';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { useTexts } from '@/core/texts/useTexts';
 import { deleteSharedPhotos, getSharedPhotos, type SharedPhotoName } from '@/media/sharedImages/operations';
 import { getSharedFiles, removedSharedDir, type SharedFile } from '@/media/sharedImages/sharedFiles';
 import {
@@ -43,7 +43,6 @@ function useSharedFiles() {
 
 /** The photos that others have sent to the member. */
 export function Inbox() {
-  useTexts();
   const dispatch = useAppDispatch();
   const images = useAppSelector(selectSharedImages);
   const photos = useAppSelector(selectUserSharedImages);
@@ -53,7 +52,12 @@ export function Inbox() {
 
   const load = async () => {
     setFailed(false);
-    setFailed(!(await dispatch(getSharedPhotos())));
+    try {
+      await dispatch(getSharedPhotos());
+    } catch (error) {
+      setFailed(true);
+      dispatch(failureToast(error));
+    }
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Pressable } from '@/components/Pressable';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { device } from '@/platform/device';
 import { showAppConfig, showDeviceInfo } from './diagnostics';

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { getUserAddresses } from '@/account/addresses/operations';
 import { signOut } from '@/account/session/session';
 import { userIdSelector } from '@/account/user/slice';
@@ -49,24 +48,22 @@ export function MenuScreen() {
   }, [userId, dispatch]);
 
   return (
-    <SafeAreaView edges={['top']} style={styles.screen}>
-      <OfflineBannerContainer>
-        <ScrollView contentContainerStyle={menuScrollContainerContent}>
-          <MenuList
-            onSelect={openEntry}
-            onRedeemCode={redeemCode}
-            onRateApp={openReviewPage}
-            onSignOut={leave}
-          />
-          <SocialLinks />
-          <VersionLabel />
-        </ScrollView>
-      </OfflineBannerContainer>
-    </SafeAreaView>
+    <OfflineBannerContainer style={styles.screen}>
+      <ScrollView contentContainerStyle={menuScrollContainerContent}>
+        <MenuList
+          onSelect={openEntry}
+          onRedeemCode={redeemCode}
+          onRateApp={openReviewPage}
+          onSignOut={leave}
+        />
+        <SocialLinks />
+        <VersionLabel />
+      </ScrollView>
+    </OfflineBannerContainer>
   );
 }
 
 const createStyles = (table: ThemeTable) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: table['expanded-background-color-1'] },
+    screen: { backgroundColor: table['expanded-background-color-1'] },
   });

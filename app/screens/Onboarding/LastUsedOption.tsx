@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SignInOption } from '@/account/signIn/lastSignInOption';
 import { PrimaryText } from '@/components/Text/PrimaryText';
+import { TextLink } from '@/components/TextLink';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { i18n } from '@/core/texts/i18n';
 import { translate } from '@/core/texts/translate';
@@ -34,17 +35,13 @@ export const LastUsedOption = ({ option, onShowAll }: LastUsedOptionProps) => (
       <PrimaryText type="label">{translate(LAST_USED, { method: names[option] })}</PrimaryText>
     )}
     <Or />
-    <Pressable accessibilityRole="button" onPress={onShowAll} style={styles.others}>
-      <PrimaryText type="link" style={styles.label}>
-        {translate('app_onboarding_v2:login_page.list_all_options_for_login')}
-      </PrimaryText>
-    </Pressable>
+    <TextLink onPress={onShowAll}>
+      {translate('app_onboarding_v2:login_page.list_all_options_for_login')}
+    </TextLink>
   </>
 );
 
 const styles = StyleSheet.create({
   or: { width: '100%', maxWidth: 400, flexDirection: 'row', alignItems: 'center', gap: 12 },
   line: { flex: 1, height: 1 },
-  others: { minHeight: 44, justifyContent: 'center' },
-  label: { textAlign: 'center' },
 });

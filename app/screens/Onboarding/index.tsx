@@ -28,12 +28,15 @@ function useLoadsAhead(): void {
   }, [dispatch]);
 }
 
+/** Of a window's height. In a wider one the picture would lose the heads of its people. */
+const WIDEST_PHONE = 0.6;
+
 /** The first screen of the app, for who is not signed in. */
 export function Onboarding() {
   useLoadsAhead();
   const styles = useThemedStyles(createStyles);
   const { top, bottom } = useSafeAreaInsets();
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const dispatch = useAppDispatch();
   const [, run] = useSingleRun();
   const handlers = {
@@ -53,7 +56,11 @@ export function Onboarding() {
         />
       </View>
       <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
-        <Image source={photos} resizeMode="cover" style={[styles.photos, { height: height / 2 }]} />
+        <Image
+          source={photos}
+          resizeMode={width > height * WIDEST_PHONE ? 'contain' : 'cover'}
+          style={[styles.photos, { height: height / 2 }]}
+        />
         <View style={styles.ways}>
           <SignInOptions {...handlers} />
         </View>

@@ -35,7 +35,7 @@ export function OnboardingEmail({ route }: ScreenProps<'Onboarding_EmailScreen'>
       }
     });
   return (
-    <SignInForm title={translate('app_onboarding_v2:RegisterWithEmail.ProvideEmail.title')}>
+    <SignInForm title={translate('app_onboarding_v2:RegisterWithEmail.ProvideEmail.title')} error={error}>
       <TextInput
         label={translate('app_onboarding_v2:signup_field.email.label')}
         placeholder={translate('app_onboarding_v2:signup_field.email.placeholder')}

@@ -1,5 +1,5 @@
+import { memberIsReady } from '@/account/session/loadMember';
 import { completeOnboarding } from '@/account/signIn/afterSignIn';
-import { loadMember } from '@/account/signIn/memberProfile';
 import { PasswordForm } from '@/account/signIn/PasswordForm';
 import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
@@ -12,7 +12,7 @@ export function OnboardingPassword({ route }: ScreenProps<'Onboarding_PasswordSc
   const dispatch = useAppDispatch();
 
   const finish = async () => {
-    await dispatch(loadMember());
+    await memberIsReady();
     dispatch(completeOnboarding());
   };
   const openResetPage = async () => {

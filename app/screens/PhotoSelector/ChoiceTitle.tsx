@@ -1,13 +1,13 @@
 import { useSyncExternalStore } from 'react';
 import { PrimaryText } from '@/components/Text/PrimaryText';
+import { translate } from '@/core/texts/translate';
 import type { Choice } from './choice';
 
-const photos = (count: number) => `${count} ${count === 1 ? 'photo' : 'photos'}`;
-
-function titleOf(count: number, wanted: number): string {
-  if (count && wanted) return `${count} of ${photos(wanted)}`;
-  if (count) return photos(count);
-  return wanted ? `Choose ${photos(wanted)}` : 'Choose photos';
+function titleOf(chosen: number, wanted: number): string {
+  const title = 'app_momentSelector:PhotoSelector.title';
+  if (chosen && wanted) return translate(`${title}.chosenOf`, { chosen, count: wanted });
+  if (chosen) return translate(`${title}.chosen`, { count: chosen });
+  return wanted ? translate(`${title}.wanted`, { count: wanted }) : translate(`${title}.any`);
 }
 
 interface ChoiceTitleProps {

@@ -8,6 +8,7 @@ import { PressableHaptic } from '@/components/PressableHaptic';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
+import { translate } from '@/core/texts/translate';
 import { photoLibrary } from '@/platform/photoLibrary';
 import type { Choice, ChosenItem } from './choice';
 
@@ -30,7 +31,10 @@ function ChosenPhoto({ item, number, onPress }: ChosenPhotoProps) {
   const styles = useThemedStyles(createStyles);
   const uri = useThumbnail(item);
   return (
-    <PressableHaptic accessibilityLabel={`Remove photo ${number}`} onPress={onPress}>
+    <PressableHaptic
+      accessibilityLabel={translate('app_momentSelector:PhotoSelector.remove', { number })}
+      onPress={onPress}
+    >
       <CompatImage source={{ uri }} resizeMode="cover" style={styles.photo} />
       <View style={styles.cross}>
         <CloseVectorIcon color="white" width={8} />
@@ -71,10 +75,10 @@ export function ChosenBar({ choice, isBusy, onDone }: ChosenBarProps) {
           ))}
         </ScrollView>
       ) : (
-        <PrimaryText style={styles.hint}>Tap the photos you like. Hold one to see it whole.</PrimaryText>
+        <PrimaryText style={styles.hint}>{translate('app_momentSelector:PhotoSelector.hint')}</PrimaryText>
       )}
       <ButtonPrimary onPress={onDone} isLoading={isBusy} style={styles.done}>
-        Done
+        {translate('app_momentSelector:PhotoSelector.done.button')}
       </ButtonPrimary>
     </View>
   );

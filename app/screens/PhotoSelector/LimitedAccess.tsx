@@ -3,6 +3,7 @@ import { PressableHaptic } from '@/components/PressableHaptic';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
+import { translate } from '@/core/texts/translate';
 import { photoLibrary } from '@/platform/photoLibrary';
 
 const changeAccess = () => {
@@ -15,11 +16,11 @@ export function LimitedAccess() {
   return (
     <View style={styles.strip}>
       <PrimaryText type="label" style={styles.text}>
-        You see the photos that you have opened to Fotella.
+        {translate('app_momentSelector:PhotoSelector.access.limited.text')}
       </PrimaryText>
       <PressableHaptic onPress={changeAccess} style={styles.button}>
         <PrimaryText type="body-bold" style={styles.label}>
-          Choose more
+          {translate('app_momentSelector:PhotoSelector.access.limited.button')}
         </PrimaryText>
       </PressableHaptic>
     </View>

@@ -1,26 +1,23 @@
+import { translate } from '@/core/texts/translate';
+import { openAppSettings } from '@/media/photoSelector/cameraRoll';
 import { ScreenMessage } from '@/navigation/ScreenMessage';
 import type { PermissionStatus } from '@/platform/permissions/types';
-import { systemLinks } from '@/platform/systemLinks';
 
 interface NoAccessProps {
   access: PermissionStatus;
   onAsk: () => void;
 }
 
-const openSettings = () => {
-  systemLinks.openSettings().catch((error) => console.error('The settings do not open', error));
-};
-
 /** In place of the photos that the member has not opened to the app. */
-export const NoAccess = ({ access, onAsk }: NoAccessProps) => (
-  <ScreenMessage
-    title="Your photos stay yours"
-    text={
-      access === 'denied'
-        ? 'Fotella shows the photos of your phone here, so that you can choose the ones to print. Nothing is sent before you say so.'
-        : 'Fotella may not see the photos on your phone. You can change that in the settings.'
-    }
-    button={access === 'denied' ? 'Show my photos' : 'Open settings'}
-    onPress={access === 'denied' ? onAsk : openSettings}
-  />
-);
+export function NoAccess({ access, onAsk }: NoAccessProps) {
+  const texts = 'app_momentSelector:PhotoSelector.access';
+  const canAsk = access === 'denied';
+  return (
+    <ScreenMessage
+      title={translate(`${texts}.title`)}
+      text={translate(`${texts}.${canAsk ? 'denied' : 'blocked'}`)}
+      button={translate(`${texts}.${canAsk ? 'ask' : 'settings'}.button`)}
+      onPress={canAsk ? onAsk : () => openAppSettings(true)}
+    />
+  );
+}

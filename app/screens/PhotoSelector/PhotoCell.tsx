@@ -1,10 +1,12 @@
 import { memo, useSyncExternalStore } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CompatImage } from '@/components/CompatImage';
+import { Pressable } from '@/components/Pressable';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { formatDate } from '@/core/dates/dateTexts';
+import { translate } from '@/core/texts/translate';
 import type { LibraryPhoto } from '@/platform/photoLibrary/types';
 import type { Choice } from './choice';
 
@@ -19,6 +21,11 @@ interface PhotoCellProps extends PhotoActions {
   choice: Choice;
 }
 
+const nameOf = ({ takenAt }: LibraryPhoto) =>
+  takenAt
+    ? translate('app_momentSelector:PhotoSelector.photoOf', { date: formatDate(takenAt) })
+    : translate('app_momentSelector:PhotoSelector.photo');
+
 /** One photo of the grid. It is drawn anew only when its own number changes. */
 export const PhotoCell = memo(({ photo, side, choice, onToggle, onPreview }: PhotoCellProps) => {
   const styles = useThemedStyles(createStyles);
@@ -28,7 +35,7 @@ export const PhotoCell = memo(({ photo, side, choice, onToggle, onPreview }: Pho
     <Pressable
       role="checkbox"
       aria-checked={isChosen}
-      accessibilityLabel={photo.takenAt ? `Photo of ${formatDate(photo.takenAt)}` : 'Photo'}
+      accessibilityLabel={nameOf(photo)}
       onPress={() => onToggle(photo)}
       onLongPress={() => onPreview(photo)}
       style={[styles.cell, { width: side, height: side }, isChosen && styles.chosenCell]}

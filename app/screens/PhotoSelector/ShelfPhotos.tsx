@@ -27,14 +27,17 @@ interface ShelfPhotosProps extends PhotoActions {
   action?: ShelfAction;
 }
 
-const emptyTexts: Record<string, { title: string; text: string }> = {
-  inbox: {
-    title: 'Your inbox is empty',
-    text: 'Photos that family and friends share with you arrive here, ready for you to print.',
-  },
-  files: { title: 'Photos from this computer', text: 'Choose as many as you like at once.' },
-  other: { title: 'No photos here', text: 'Have a look at your other photos: there may be good ones.' },
-};
+function Empty({ shelf: { takesFiles, photos }, action }: Pick<ShelfPhotosProps, 'shelf' | 'action'>) {
+  const kind = takesFiles ? 'files' : photos ? 'inbox' : 'other';
+  return (
+    <ScreenMessage
+      title={translate(`app_momentSelector:PhotoSelector.empty.${kind}.title`)}
+      text={translate(`app_momentSelector:PhotoSelector.empty.${kind}.text`)}
+      button={action?.label}
+      onPress={action?.onPress}
+    />
+  );
+}
 
 /** The photos of a shelf, or the reason why there are none to see. */
 export function ShelfPhotos({
@@ -52,15 +55,14 @@ export function ShelfPhotos({
       <ScreenMessage
         title={translate('app_error:General.Error.title')}
         text={translate('app_error:General.Error.description')}
-        button="Try again"
+        button={translate('web-app:SendSlide.album.sentError.button')}
         onPress={retry}
       />
     );
   }
   if (photos.length === 0) {
     if (state === 'loading') return <Loading />;
-    const kind = shelf.takesFiles ? 'files' : shelf.photos ? 'inbox' : 'other';
-    return <ScreenMessage {...emptyTexts[kind]!} button={action?.label} onPress={action?.onPress} />;
+    return <Empty shelf={shelf} action={action} />;
   }
   return (
     <PhotoRows

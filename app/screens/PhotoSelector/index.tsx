@@ -49,7 +49,12 @@ export function PhotoSelector() {
   };
 
   function actionOn({ id, takesFiles }: Shelf): ShelfAction | undefined {
-    if (takesFiles) return { label: 'Choose files', onPress: () => addFiles(shelf), isLoading: isAdding };
+    if (takesFiles)
+      return {
+        label: translate('app_momentSelector:PhotoSelector.addFiles.button'),
+        onPress: () => addFiles(shelf),
+        isLoading: isAdding,
+      };
     if (id !== INBOX) return undefined;
     return {
       label: translate('app_components:Inbox.invite.button'),

@@ -1,4 +1,5 @@
 import { getFirebaseReferenceKeyFromUrl } from '@/core/backend/memberFiles';
+import { translate } from '@/core/texts/translate';
 import type { InboxPhoto, MomentSelectorOptions } from '@/media/photoSelector/types';
 import type { LibraryAlbum, LibraryPhoto, PhotoQuery } from '@/platform/photoLibrary/types';
 import type { Heading } from './rows';
@@ -52,8 +53,18 @@ export function shelvesOf(
       : [];
   return [
     ...asked,
-    { id: 'all', title: 'All photos', query: {}, heading: 'month' },
-    { id: INBOX, title: 'Inbox', photos: inboxPhotos.map(inboxPhoto), isEmpty: !inboxPhotos.length },
+    {
+      id: 'all',
+      title: translate('app_momentSelector:PhotoSelector.allPhotos'),
+      query: {},
+      heading: 'month',
+    },
+    {
+      id: INBOX,
+      title: translate('app_momentSelector:PhotoSelector.inbox'),
+      photos: inboxPhotos.map(inboxPhoto),
+      isEmpty: !inboxPhotos.length,
+    },
     ...albums.map(
       ({ id, title, count, takesFiles }): Shelf => ({
         id: `album ${id}`,

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { addToast } from '@/components/toasts/slice';
+import { errorToast } from '@/components/toasts/failures';
 import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
 import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
@@ -18,12 +18,6 @@ export function useChoosing(options: MomentSelectorOptions, shelf: Shelf) {
   const [choice] = useState(() => createChoice(options));
   const [isAdding, setAdding] = useState(false);
   const [isClosing, setClosing] = useState(false);
-  const say = useCallback(
-    (message: string) => {
-      dispatch(addToast({ message, expiry: 4000 }));
-    },
-    [dispatch],
-  );
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a shelf of the same id has the same name
   const toggle = useCallback(
@@ -31,11 +25,14 @@ export function useChoosing(options: MomentSelectorOptions, shelf: Shelf) {
       triggerHapticFeedback();
       if (choice.numberOf(photo.id) !== undefined) choice.remove(photo.id);
       else if (!choice.add({ photo: toChosenPhoto(photo, shelf), thumbnail: photo.thumbnail })) {
-        say(translate('app_momentSelector:StoryImagesSelector.selectionReacher.label'));
+        dispatch(errorToast(translate('app_momentSelector:StoryImagesSelector.selectionReacher.label')));
       }
     },
-    [choice, shelf.id, say],
+    [choice, shelf.id, dispatch],
   );
+
+  const sayFailed = (count: number) =>
+    dispatch(errorToast(translate('app_momentSelector:PhotoSelector.addFiles.failed', { count })));
 
   /** What the member picks among the files of a computer is chosen with it. */
   async function addFiles(to: Shelf): Promise<void> {
@@ -43,10 +40,10 @@ export function useChoosing(options: MomentSelectorOptions, shelf: Shelf) {
     try {
       const { photos, failed } = await photoLibrary.addFiles();
       for (const photo of photos) choice.add({ photo: toChosenPhoto(photo, to), thumbnail: photo.thumbnail });
-      if (failed) say(`${failed} of the files could not be used.`);
+      if (failed) sayFailed(failed);
     } catch (error) {
       console.error('The files could not be added', error);
-      say('The files could not be used.');
+      sayFailed(1);
     }
     setAdding(false);
   }
@@ -62,8 +59,8 @@ export function useChoosing(options: MomentSelectorOptions, shelf: Shelf) {
       console.error('A chosen photo cannot be had', error);
       setClosing(false);
       dialogs.alert(
-        'A photo could not be opened',
-        'Check your connection and try again, or take the photo out of your choice.',
+        translate('app_momentSelector:PhotoSelector.unavailable.title'),
+        translate('app_momentSelector:PhotoSelector.unavailable.text'),
       );
     }
   }

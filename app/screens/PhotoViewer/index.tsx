@@ -7,6 +7,7 @@ import { CloseIcon } from '@/components/Icons/CloseIcon';
 import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
 import { PressableHaptic } from '@/components/PressableHaptic';
 import { PrimaryText } from '@/components/Text/PrimaryText';
+import { translate } from '@/core/texts/translate';
 import { goBack } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
 import { useDrawableAddress } from '@/platform/imageAddress';
@@ -23,7 +24,7 @@ export function PhotoViewer({ route }: ScreenProps<'PhotoViewer'>) {
         <Animated.View style={[StyleSheet.absoluteFill, { transform }]}>
           <Image
             source={{ uri }}
-            accessibilityLabel="The whole photo"
+            accessibilityLabel={translate('app_momentSelector:PhotoViewer.photo')}
             contentFit="contain"
             transition={200}
             onLoad={() => setState('shown')}
@@ -33,9 +34,15 @@ export function PhotoViewer({ route }: ScreenProps<'PhotoViewer'>) {
         </Animated.View>
       </GestureDetector>
       {state === 'loading' && <LoadingIndicator />}
-      {state === 'failed' && <PrimaryText style={styles.failed}>This photo could not be opened.</PrimaryText>}
+      {state === 'failed' && (
+        <PrimaryText style={styles.failed}>{translate('app_momentSelector:PhotoViewer.failed')}</PrimaryText>
+      )}
       <SafeAreaView edges={['top']} style={styles.top}>
-        <PressableHaptic accessibilityLabel="Close" onPress={goBack} style={styles.close}>
+        <PressableHaptic
+          accessibilityLabel={translate('shop:ProductDetailPage.close.button')}
+          onPress={goBack}
+          style={styles.close}
+        >
           <CloseIcon stroke="white" />
         </PressableHaptic>
       </SafeAreaView>

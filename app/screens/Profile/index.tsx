@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import type { EventArg, NavigationAction } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormPage } from '@/account/forms/FormPage';
 import { userProfileSelector } from '@/account/user/slice';
@@ -17,7 +18,7 @@ import { dialogs } from '@/platform/dialogs';
 import { ProfileFields } from './ProfileFields';
 import { type ProfileEdits, saveProfile } from './saveProfile';
 
-/** The member's own data. Leaving the screen saves it. */
+/** The member's own data. Leaving the screen saves it first. */
 export function Profile({ navigation }: ScreenProps<'UserProfile'>) {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(userProfileSelector);
@@ -25,17 +26,38 @@ export function Profile({ navigation }: ScreenProps<'UserProfile'>) {
   const [edits, setEdits] = useState<ProfileEdits>({});
   const [emailError, setEmailError] = useState('');
   const [isSaving, run] = useSingleRun();
+  /** Where the member was going when there was something to save. */
+  const leaving = useRef<NavigationAction>(undefined);
 
+  const leave = () => leaving.current && navigation.dispatch(leaving.current);
+  const tellFailure = () => {
+    if (!leaving.current) return showGeneralError();
+    dialogs.alert(
+      translate('app_screens:Profile.notSaved.title'),
+      translate('app_screens:Profile.notSaved.text'),
+      [
+        {
+          text: translate('app_screens:Profile.notSaved.stay'),
+          style: 'cancel',
+          onPress: () => {
+            leaving.current = undefined;
+          },
+        },
+        { text: translate('app_screens:Profile.notSaved.leave'), style: 'destructive', onPress: leave },
+      ],
+    );
+  };
   const save = () =>
     run(async () => {
       setEmailError('');
       try {
         if (!(await dispatch(saveProfile(edits)))) {
-          showGeneralError();
+          tellFailure();
           return;
         }
       } catch (error) {
         setEmailError(failureText(error));
+        if (leaving.current) tellFailure();
         return;
       }
       setEdits({});
@@ -43,9 +65,16 @@ export function Profile({ navigation }: ScreenProps<'UserProfile'>) {
         translate('app_screens:Profile.updateProfile.success.title'),
         translate('app_screens:Profile.updateProfile.success.description'),
       );
+      leave();
     });
-  const onLeave = useEffectEvent(save);
-  useEffect(() => navigation.addListener('beforeRemove', () => void onLeave()), [navigation]);
+  const onLeave = useEffectEvent((event: EventArg<'beforeRemove', true, { action: NavigationAction }>) => {
+    if (Object.keys(edits).length > 0) {
+      event.preventDefault();
+      leaving.current = event.data.action;
+    }
+    save();
+  });
+  useEffect(() => navigation.addListener('beforeRemove', (event) => onLeave(event)), [navigation]);
 
   const changePassword = () => {
     trackEvent('navigate_to_edit', { screen: 'profile', to: 'editPassword' });

@@ -1,17 +1,20 @@
 import { useRef } from 'react';
-import type { ScrollView } from 'react-native';
+import type { FlatList } from 'react-native';
+import { AddressList } from '@/account/addresses/AddressList';
+import { AddressListItem } from '@/account/addresses/AddressListItem';
 import { MissingAddresses } from '@/account/addresses/MissingAddresses';
 import { activeAddressSelector } from '@/account/addresses/slice';
+import type { Address } from '@/account/addresses/types';
 import { useAddressBook } from '@/account/addresses/useAddressBook';
-import { FormPage } from '@/account/forms/FormPage';
-import { updateUserMetadata } from '@/account/user/operations';
+import { PrimaryText } from '@/components/Text/PrimaryText';
 import { trackEvent } from '@/core/analytics/tracker';
 import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
-import { showGeneralError } from '@/core/generalError';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
+import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
-import { AddressBook } from './AddressBook';
+import { AddressBookHeader, addressText } from './AddressBookHeader';
 import { ProfileAddressesEmptyState } from './ProfileAddressesEmptyState';
+import { usePrimaryChoice } from './usePrimaryChoice';
 
 function addAddress(): void {
   trackEvent('add_new_address');
@@ -20,32 +23,35 @@ function addAddress(): void {
 
 /** The member's address book. */
 export function ProfileAddresses() {
-  const dispatch = useAppDispatch();
-  const page = useRef<ScrollView>(null);
+  const list = useRef<FlatList<Address>>(null);
   const { addresses, phase, load } = useAddressBook();
   const primary = useAppSelector(activeAddressSelector);
+  const { changingTo, choose } = usePrimaryChoice(() => list.current?.scrollToOffset({ offset: 0 }));
 
-  const makePrimary = async (addressId: string) => {
-    triggerHapticFeedback();
-    if (!(await dispatch(updateUserMetadata({ activeAddress: addressId })))) {
-      showGeneralError();
-      return;
-    }
-    page.current?.scrollTo({ y: 0 });
-  };
-
-  if (addresses.length > 0) {
-    return (
-      <FormPage scrollRef={page}>
-        <AddressBook
-          primary={primary}
-          others={addresses.filter((address) => address !== primary)}
-          onAdd={addAddress}
-          onMakePrimary={makePrimary}
-        />
-      </FormPage>
-    );
+  if (addresses.length === 0) {
+    if (phase !== 'loaded') return <MissingAddresses isLoading={phase === 'loading'} onRetry={load} />;
+    return <ProfileAddressesEmptyState onAdd={addAddress} />;
   }
-  if (phase !== 'loaded') return <MissingAddresses isLoading={phase === 'loading'} onRetry={load} />;
-  return <ProfileAddressesEmptyState onAdd={addAddress} />;
+  return (
+    <AddressList
+      listRef={list}
+      addresses={addresses.filter((address) => address !== primary)}
+      renderAddress={({ addressId }) => (
+        <AddressListItem
+          allowDeletion
+          addressId={addressId}
+          addressItemStyle={addressText}
+          isBusy={addressId === changingTo}
+          onPress={() => {
+            triggerHapticFeedback();
+            choose(addressId);
+          }}
+        />
+      )}
+      header={<AddressBookHeader primary={primary} onAdd={addAddress} />}
+      footer={
+        <PrimaryText>{translate('app_screens:ProfileAddresses.selectPrimaryExplainer.label')}</PrimaryText>
+      }
+    />
+  );
 }

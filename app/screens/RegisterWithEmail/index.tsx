@@ -1,6 +1,6 @@
+import { memberIsReady } from '@/account/session/loadMember';
 import { closeSignUp, completeOnboarding } from '@/account/signIn/afterSignIn';
 import { writeLastSignInOption } from '@/account/signIn/lastSignInOption';
-import { loadMember } from '@/account/signIn/memberProfile';
 import { PasswordForm } from '@/account/signIn/PasswordForm';
 import { delay } from '@/core/device/delay';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -16,9 +16,8 @@ export function RegisterWithEmail({ navigation, route }: ScreenProps<'RegisterWi
   const dispatch = useAppDispatch();
 
   const finish = async () => {
-    await delay(RECORD_IS_COMPLETE);
-    await dispatch(loadMember());
-    await writeLastSignInOption('email');
+    await Promise.all([delay(RECORD_IS_COMPLETE), memberIsReady()]);
+    writeLastSignInOption('email');
     if (shouldDismissModal || onAccountSuccess) closeSignUp(navigation, onAccountSuccess);
     else dispatch(completeOnboarding());
   };

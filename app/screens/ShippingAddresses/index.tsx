@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { AddressList } from '@/account/addresses/AddressList';
 import { AddressListItem } from '@/account/addresses/AddressListItem';
 import { MissingAddresses } from '@/account/addresses/MissingAddresses';
 import type { Address } from '@/account/addresses/types';
 import { useAddressBook } from '@/account/addresses/useAddressBook';
-import { FormPage } from '@/account/forms/FormPage';
 import { EditToolIcon } from '@/components/Icons/EditToolIcon';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
@@ -32,24 +32,22 @@ export function ShippingAddresses({ navigation, route }: ScreenProps<'ShippingAd
     return <MissingAddresses isLoading={phase === 'loading'} onRetry={load} />;
   }
   return (
-    <FormPage>
-      <PrimaryText
-        type="header-3"
-        accessibilityRole="header"
-        fill={table['colors-green']}
-        style={styles.title}
-      >
-        {translate('app_screens:ShippingAddresses.header.title')}
-      </PrimaryText>
-      <View style={styles.list}>
-        {addresses.map((address) => (
-          <AddressListItem
-            key={address.addressId}
-            isPreview
-            addressId={address.addressId}
-            onPress={() => handBack(address)}
-          />
-        ))}
+    <AddressList
+      addresses={addresses}
+      renderAddress={(address) => (
+        <AddressListItem isPreview addressId={address.addressId} onPress={() => handBack(address)} />
+      )}
+      header={
+        <PrimaryText
+          type="header-3"
+          accessibilityRole="header"
+          fill={table['colors-green']}
+          style={styles.title}
+        >
+          {translate('app_screens:ShippingAddresses.header.title')}
+        </PrimaryText>
+      }
+      footer={
         <Pressable
           accessibilityRole="button"
           onPress={add}
@@ -66,14 +64,13 @@ export function ShippingAddresses({ navigation, route }: ScreenProps<'ShippingAd
             {translate('app_screens:add_a_new_address')}
           </PrimaryText>
         </Pressable>
-      </View>
-    </FormPage>
+      }
+    />
   );
 }
 
 const styles = StyleSheet.create({
   title: { textAlign: 'center', marginVertical: 16 },
-  list: { gap: 12 },
   add: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, borderRadius: 8 },
   pressed: { opacity: 0.5 },
   circle: {

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/components/Pressable';
 import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
 import { translate } from '@/core/texts/translate';
 import { FacePicture, ratings } from './FacePicture';

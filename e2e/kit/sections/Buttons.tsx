@@ -36,6 +36,9 @@ export function Buttons() {
           <PrimaryText>Not pressed by scrolling</PrimaryText>
         </ScrollSafeTouchableOpacity>
         <ButtonPrimary onPress={press}>Jetzt kostenpflichtig bestellen</ButtonPrimary>
+        <ButtonPrimary onPress={press} numberOfLines={2}>
+          Mitgliedschaft für drei Monate unterbrechen
+        </ButtonPrimary>
       </Section>
       <Section title="Second buttons">
         <ButtonSecondary onPress={press}>Later</ButtonSecondary>

@@ -26,6 +26,7 @@ export function Inputs() {
         onChangeText={setCoupon}
         clearHandler={() => setCoupon('')}
       />
+      <TextInput label="Postcode" aria-invalid value="1" />
       <TextInput label="Member number" value="1007" editable={false} />
       <GrowingTextInput
         label="Your message"

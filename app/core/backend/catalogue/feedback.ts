@@ -16,7 +16,7 @@ export async function submitOrderFeedback(feedback: OrderRating) {
   const userId = getUserId();
   if (!feedback.orderId) throw new Error('Could not submit order feedback because orderId is undefined');
   if (!userId) throw new Error('Could not submit order feedback because userId is undefined');
-  await keyValueStore.set(`@feedback/${feedback.orderId}`, 'true');
+  keyValueStore.set(`@feedback/${feedback.orderId}`, 'true').catch(monitoring.capture);
   return sendUntilAnswered('POST', `${FOTELLA_API_PATH()}/statistics/orders`, { userId, ...feedback });
 }
 

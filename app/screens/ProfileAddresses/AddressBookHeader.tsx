@@ -6,25 +6,27 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
 import { translate } from '@/core/texts/translate';
 
-interface AddressBookProps {
+/** The rows are light in the dark too. */
+export const addressText = { color: '#333333' };
+
+interface AddressBookHeaderProps {
   primary: Address | null;
-  others: Address[];
   onAdd: () => void;
-  onMakePrimary: (addressId: string) => void;
 }
 
-export function AddressBook({ primary, others, onAdd, onMakePrimary }: AddressBookProps) {
+/** The primary address, and what stands above the others. */
+export function AddressBookHeader({ primary, onAdd }: AddressBookHeaderProps) {
   const add = translate('app_screens:ProfileAddresses.addAddress.button');
   const tickAndAdd = () => {
     triggerHapticFeedback();
     onAdd();
   };
   return (
-    <View style={styles.book}>
+    <View style={styles.header}>
       <PrimaryText type="body-bold" accessibilityRole="header">
         {translate('app_screens:ProfileAddresses.primaryAddresses.label')}
       </PrimaryText>
-      {primary && <AddressListItem checked addressId={primary.addressId} addressItemStyle={styles.address} />}
+      {primary && <AddressListItem checked addressId={primary.addressId} addressItemStyle={addressText} />}
       <View style={styles.others}>
         <PrimaryText type="body-bold" accessibilityRole="header" style={styles.fitting}>
           {translate('app_screens:ProfileAddresses.otherAddresses.label')}
@@ -37,23 +39,12 @@ export function AddressBook({ primary, others, onAdd, onMakePrimary }: AddressBo
           </SmallPill>
         </View>
       </View>
-      {others.map(({ addressId }) => (
-        <AddressListItem
-          key={addressId}
-          allowDeletion
-          addressId={addressId}
-          addressItemStyle={styles.address}
-          onPress={() => onMakePrimary(addressId)}
-        />
-      ))}
-      <PrimaryText>{translate('app_screens:ProfileAddresses.selectPrimaryExplainer.label')}</PrimaryText>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  book: { gap: 12 },
-  address: { color: '#333333' },
+  header: { gap: 12, paddingBottom: 12 },
   others: {
     flexDirection: 'row',
     alignItems: 'center',
