@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { Animated, type View } from 'react-native';
-import { Gesture } from 'react-native-gesture-handler';
+import { Gesture, type GestureTouchEvent, type TouchData } from 'react-native-gesture-handler';
 import { animationDriver } from '@/platform/animationDriver';
 import { mouseWheel } from '@/platform/mouseWheel';
 import type { PictureSize } from '@/platform/pictures/types';
@@ -14,6 +14,22 @@ interface Sizes {
   frame: PictureSize;
   /** Where the fingers move, with the frame in its middle. */
   room: PictureSize;
+}
+
+/** Where the fingers hold the photo: their middle, and how far they are from it. */
+interface Grip {
+  fingers: number;
+  x: number;
+  y: number;
+  span: number;
+}
+
+function gripOf(touches: TouchData[]): Grip {
+  const fingers = touches.length;
+  const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / fingers;
+  const x = mean(touches.map((touch) => touch.x));
+  const y = mean(touches.map((touch) => touch.y));
+  return { fingers, x, y, span: mean(touches.map((touch) => Math.hypot(touch.x - x, touch.y - y))) };
 }
 
 function createMoves() {
@@ -34,29 +50,38 @@ function createMoves() {
     values.x.setValue(x);
     values.y.setValue(y);
   }
-  const letGo = () => {
-    wanted = shown();
+  let grip: Grip | undefined;
+  const hold = ({ allTouches }: GestureTouchEvent) => {
+    grip = gripOf(allTouches);
   };
-  const pan = Gesture.Pan()
+  // The touches themselves: a pinch of the library begins only when the fingers have come a long way.
+  const gesture = Gesture.Pan()
     .minDistance(0)
     .runOnJS(true)
-    .onChange(({ changeX, changeY }) => place({ ...wanted, x: wanted.x + changeX, y: wanted.y + changeY }))
-    .onFinalize(letGo);
-  const pinch = Gesture.Pinch()
-    .runOnJS(true)
-    .onChange(({ scaleChange, focalX, focalY }) => {
+    .onTouchesDown(hold)
+    .onTouchesMove((event) => {
+      const from = grip;
+      hold(event);
+      if (!from || !grip || from.fingers !== grip.fingers) return;
       const { width = 0, height = 0 } = sizes?.room ?? {};
-      place(zoomed(wanted, scaleChange, { x: focalX - width / 2, y: focalY - height / 2 }));
+      const moved = { ...wanted, x: wanted.x + grip.x - from.x, y: wanted.y + grip.y - from.y };
+      const zoom = grip.fingers > 1 ? grip.span / from.span : 1;
+      place(zoomed(moved, zoom, { x: grip.x - width / 2, y: grip.y - height / 2 }));
     })
-    .onFinalize(letGo);
+    .onTouchesUp(() => {
+      grip = undefined;
+    })
+    .onFinalize(() => {
+      wanted = shown();
+    });
 
   return {
     values,
-    gesture: Gesture.Simultaneous(pan, pinch),
+    gesture,
     shown,
     zoom(by: number, at: { x: number; y: number }): void {
       place(zoomed(shown(), by, at));
-      letGo();
+      wanted = shown();
     },
     /** Another photo or frame: it begins anew. */
     resize(next: Sizes): void {
