@@ -22,6 +22,7 @@ export const HomeStack: Stack = {
     },
     OrderAddresses: { header: 'pictureOrder', title: titleParam() },
     MomentEdit: {
+      screen: () => import('@/screens/MomentEdit').then(({ MomentEdit }) => MomentEdit),
       header: 'momentEdit',
       title: ({ templateId }) => (templateId ? `app_common:template-${templateId}` : ''),
     },

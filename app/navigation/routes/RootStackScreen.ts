@@ -34,7 +34,13 @@ export const RootStackScreen: Stack = {
     },
     PhotoSetsSelectorModal: { handle: 'photo-set-gallery', look: 'sheet', gestures: true },
     UploadPictureOrderModal: { header: 'none', look: 'sheet' },
-    ResolutionExplanationModal: { handle: 'moment-selector', look: 'sheet', gestures: true },
+    ResolutionExplanationModal: {
+      screen: () =>
+        import('@/screens/ResolutionExplanation').then(({ ResolutionExplanation }) => ResolutionExplanation),
+      handle: 'moment-selector',
+      look: 'sheet',
+      gestures: true,
+    },
     Checkout: { stack: CheckoutStack, gestures: true },
     SubscriptionPackageTypes: { stack: SubscriptionPackageTypesStack, gestures: true },
     RedeemCode: { stack: RedeemCodeStack },
@@ -48,6 +54,11 @@ export const RootStackScreen: Stack = {
     RedeemGift: { title: '', gestures: true },
     PhotoSelector: {
       screen: () => import('@/screens/PhotoSelector').then(({ PhotoSelector }) => PhotoSelector),
+      header: 'none',
+      holdsBackFeedback: true,
+    },
+    PhotoCropper: {
+      screen: () => import('@/screens/PhotoCropper').then(({ PhotoCropper }) => PhotoCropper),
       header: 'none',
       holdsBackFeedback: true,
     },

@@ -3,6 +3,7 @@ import type { Address } from '@/account/addresses/types';
 import type { IssueReasonEnum } from '@/core/enumerations';
 import type { LocalOrder } from '@/pictureOrders/localOrders/types';
 import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
+import type { PictureChanges } from '@/platform/pictures/types';
 import type { CheckoutOrder, FormattedProduct } from '@/shop/shop/types';
 import type { Subscription } from '@/subscriptions/subscription/types';
 
@@ -134,6 +135,13 @@ export type RouteParams = {
   PhotoSelector: undefined;
   /** `preview` is the address of a small picture, shown until the whole one is there. */
   PhotoViewer: { uri: string; preview?: string };
+  PhotoCropper: {
+    photo: { uri: string; width: number; height: number };
+    /** Of the print. */
+    format: string;
+    /** Resolves with whether the crop was made: the cropper closes then. */
+    onDone: (changes: PictureChanges) => Promise<boolean>;
+  };
 
   // Photo books
   PhotoBooks: { photoBookId: string; firstInitialization?: string; bookType?: string };
