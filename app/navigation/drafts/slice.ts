@@ -8,6 +8,8 @@ export interface DraftsSlice {
   draftItems: Record<string, DraftItem>;
 }
 
+/** Chooses the list of the Drafts tab, which can be opened afterwards. */
+export const toggleDraftScreen = createAction<{ selectionIndex: number }>('draftScreenToggle');
 export const clearDraftItems = createAction('clearDrafts');
 
 export const draftsInitialState: DraftsSlice = {
@@ -17,7 +19,11 @@ export const draftsInitialState: DraftsSlice = {
 };
 
 export const draftsReducer = createReducer(draftsInitialState, (builder) =>
-  builder.addCase(clearDraftItems, () => draftsInitialState),
+  builder
+    .addCase(toggleDraftScreen, (drafts, { payload }) => {
+      drafts.draftScreenToggle = payload.selectionIndex;
+    })
+    .addCase(clearDraftItems, () => draftsInitialState),
 );
 
 export const selectDraftItems = (state: RootState) => state.drafts.draftItems;
