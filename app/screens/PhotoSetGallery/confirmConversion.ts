@@ -4,18 +4,17 @@ import { dialogs } from '@/platform/dialogs';
 
 /** A photo book takes the photo set's place for good. */
 export function confirmConversion(orderId: string, convert: () => void): void {
-  const texts = 'app_screens:PhotoSetSelection.convertToPhotoBook.alert';
   dialogs.alert(
-    translate(`${texts}.title`),
-    translate(`${texts}.message`),
+    translate('app_screens:PhotoSetSelection.convertToPhotoBook.alert.title'),
+    translate('app_screens:PhotoSetSelection.convertToPhotoBook.alert.message'),
     [
       {
-        text: translate(`${texts}.cancel`),
+        text: translate('app_screens:PhotoSetSelection.convertToPhotoBook.alert.cancel'),
         style: 'cancel',
         onPress: () => trackEvent('photo_book_product_cancelled', { orderId }),
       },
       {
-        text: translate(`${texts}.confirm`),
+        text: translate('app_screens:PhotoSetSelection.convertToPhotoBook.alert.confirm'),
         onPress: () => {
           trackEvent('photo_book_product_confirmed', { orderId });
           convert();

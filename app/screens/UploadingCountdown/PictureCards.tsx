@@ -6,7 +6,7 @@ import { i18n } from '@/core/texts/i18n';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
 
-const texts = 'app_components:PictureOrderFulfilled';
+const PROMOTION = 'app_components:PictureOrderFulfilled.PromoCard.action';
 
 /** What a promotion can lead to, as its text names it. */
 const promotions: Record<string, () => void> = {
@@ -18,8 +18,8 @@ const promotions: Record<string, () => void> = {
 };
 
 function openPromotion(): void {
-  if (!i18n.exists(`${texts}.PromoCard.action`)) return;
-  const action = translate(`${texts}.PromoCard.action`);
+  if (!i18n.exists(PROMOTION)) return;
+  const action = translate(PROMOTION);
   trackEvent('promo_banner_from_uploading_countdown', { action });
   promotions[action]?.();
 }
@@ -34,12 +34,12 @@ export const PictureCards = () => (
       label={translate(`products:${MEMORY_BOX}.title`)}
       onPress={() => go('ProductDetail', { productSku: MEMORY_BOX })}
     />
-    <PictureCard name="PromoCard" label={translate(`${texts}.PromoCard.action`)} onPress={openPromotion} />
+    <PictureCard name="PromoCard" label={translate(PROMOTION)} onPress={openPromotion} />
   </>
 );
 
 function PictureCard({ name, label, onPress }: { name: string; label: string; onPress: () => void }) {
-  const key = `${texts}.${name}.image`;
+  const key = `app_components:PictureOrderFulfilled.${name}.image`;
   if (!i18n.exists(key)) return null;
   return (
     <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
