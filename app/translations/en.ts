@@ -1120,6 +1120,8 @@ const en: TranslationTable = {
       select_photo_before_edit: 'Select a photo first, then you can edit it.',
       select_photo_before_saving: 'You must select a photo before saving.',
       select_photo_placeholder_label: 'Select a photo',
+      turn: 'Turn the photo',
+      photo_gone: 'This photo is no longer on your phone. Please choose another one.',
     },
     PhotoSetSelection: {
       PhotoBookCategory: {

@@ -25,6 +25,7 @@ export const HomeStack: Stack = {
       title: titleParam(),
     },
     MomentEdit: {
+      screen: () => import('@/screens/MomentEdit').then(({ MomentEdit }) => MomentEdit),
       header: 'momentEdit',
       title: ({ templateId }) => (templateId ? `app_common:template-${templateId}` : ''),
     },

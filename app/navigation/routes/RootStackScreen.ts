@@ -51,7 +51,13 @@ export const RootStackScreen: Stack = {
       header: 'none',
       look: 'sheet',
     },
-    ResolutionExplanationModal: { handle: 'moment-selector', look: 'sheet', gestures: true },
+    ResolutionExplanationModal: {
+      screen: () =>
+        import('@/screens/ResolutionExplanation').then(({ ResolutionExplanation }) => ResolutionExplanation),
+      handle: 'moment-selector',
+      look: 'sheet',
+      gestures: true,
+    },
     Checkout: { stack: CheckoutStack, gestures: true },
     SubscriptionPackageTypes: { stack: SubscriptionPackageTypesStack, gestures: true },
     RedeemCode: { stack: RedeemCodeStack },
@@ -65,6 +71,11 @@ export const RootStackScreen: Stack = {
     RedeemGift: { title: '', gestures: true },
     PhotoSelector: {
       screen: () => import('@/screens/PhotoSelector').then(({ PhotoSelector }) => PhotoSelector),
+      header: 'none',
+      holdsBackFeedback: true,
+    },
+    PhotoCropper: {
+      screen: () => import('@/screens/PhotoCropper').then(({ PhotoCropper }) => PhotoCropper),
       header: 'none',
       holdsBackFeedback: true,
     },

@@ -3,6 +3,7 @@ import type { Address } from '@/account/addresses/types';
 import type { IssueReasonEnum } from '@/core/enumerations';
 import type { LocalOrder } from '@/pictureOrders/localOrders/types';
 import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
+import type { PictureChanges } from '@/platform/pictures/types';
 import type { CheckoutOrder, FormattedProduct } from '@/shop/shop/types';
 import type { Subscription } from '@/subscriptions/subscription/types';
 
@@ -135,6 +136,13 @@ export type RouteParams = {
   Inbox: undefined;
   PhotoSelector: undefined;
   PhotoViewer: { uri: string };
+  PhotoCropper: {
+    photo: { uri: string; width: number; height: number };
+    /** Of the print. */
+    format: string;
+    /** Resolves with whether the crop was made: the cropper closes then. */
+    onDone: (changes: PictureChanges) => Promise<boolean>;
+  };
 
   // Photo books
   PhotoBooks: { photoBookId: string; firstInitialization?: string; bookType?: string };
