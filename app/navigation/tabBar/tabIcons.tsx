@@ -15,6 +15,7 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { DraftState } from '@/core/enumerations';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/types';
+import { draftsInState } from '../drafts/draftLists';
 import { selectDraftItems } from '../drafts/slice';
 
 export interface TabIconProps {
@@ -46,7 +47,7 @@ function BadgedIcon({ source, stroke = '#333333', size = 20, count = 0, style }:
 }
 
 const draftsInProgress = (state: RootState) =>
-  Object.values(selectDraftItems(state)).filter(({ state: phase }) => phase === DraftState.EDITING).length;
+  draftsInState(selectDraftItems(state), DraftState.EDITING).length;
 
 export const HomeNavBarIcon = (icon: TabIconProps) => <BadgedIcon {...icon} source={home} />;
 
