@@ -676,6 +676,17 @@ const en: TranslationTable = {
     Continue: { button: 'Continue' },
     GiftCardCard: { title: 'Give fotella to a friend' },
     finishing_up: 'Finishing up...',
+    isSent: 'Your photos are with us. We are still preparing them, and you can go on.',
+    notSent: {
+      back: 'Back',
+      message: 'Your photos are all still here. Please check your connection and try again.',
+      retry: 'Try again',
+      title: 'Your photos are not on their way yet',
+    },
+    paymentFailed: {
+      message: 'Nothing was sent. Your photos are all still here: choose an address to try again.',
+      title: "Payment wasn't successful",
+    },
     no_address_error_message: 'Please provide an address before continuing.',
     no_address_error_title: 'Add an address',
     uploading_status_title: 'Uploading your fotellas!',
@@ -1037,6 +1048,10 @@ const en: TranslationTable = {
         inactive: { label: 'Select at least 1 address' },
         plural: { label: 'Send to {{ count }} addresses' },
         singular: { label: 'Send to {{ count }} address' },
+      },
+      severalLater: {
+        message: 'For now a set goes to one address. Please choose who gets this one.',
+        title: 'Several addresses are on their way',
       },
     },
     OrderAddresses_header: 'Who gets your fotellas?',

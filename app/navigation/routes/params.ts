@@ -99,7 +99,8 @@ export type RouteParams = {
       }
     | undefined;
   MomentPreview: { source: { uri: string }; templateId: string; subtitle?: string; title?: string };
-  UploadingCountdown: undefined;
+  /** After the cart: with what the payment has come to. */
+  UploadingCountdown: { paymentResponse: { resultCode: string } } | undefined;
   UploadPictureOrderModal: {
     localOrder: LocalOrder;
     /** The ids of the slots that go up. */
@@ -128,7 +129,8 @@ export type RouteParams = {
     openingFrom?: string;
     products: string[];
     pictureOrderId: string;
-    onSelectCallback: (product: PickedProduct) => void;
+    /** Resolves when the order is open, or the member knows why it is not. */
+    onSelectCallback: (product: PickedProduct) => Promise<void>;
   };
   ResolutionExplanationModal: undefined;
   Inbox: undefined;
