@@ -1,4 +1,5 @@
 // What the app costs in time and bytes. It only reports. `npm run bench -- start` measures that row alone.
+import { pastOrders } from './bench/pastOrders.mjs';
 import { photoGrid } from './bench/photoGrid.mjs';
 import { appStart, emptyPage } from './bench/start.mjs';
 import { storedFlag } from './bench/storedFlag.mjs';
@@ -11,6 +12,7 @@ const rows = {
   'empty page': emptyPage,
   start: appStart,
   'stored flag': storedFlag,
+  'past orders': pastOrders,
   'photo grid': photoGrid,
   uploads,
 };

@@ -12,9 +12,11 @@ import home from '@/assets/icons/HomeTabIcon.png';
 import photoBook from '@/assets/icons/PhotoBookTabIcon.png';
 import profile from '@/assets/icons/ProfileTabIcon.png';
 import { PrimaryText } from '@/components/Text/PrimaryText';
+import { ink, teal } from '@/components/theme/colors';
 import { DraftState } from '@/core/enumerations';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/types';
+import { draftsInState } from '../drafts/draftLists';
 import { selectDraftItems } from '../drafts/slice';
 
 export interface TabIconProps {
@@ -30,7 +32,7 @@ interface BadgedIconProps extends TabIconProps {
   count?: number;
 }
 
-function BadgedIcon({ source, stroke = '#333333', size = 20, count = 0, style }: BadgedIconProps) {
+function BadgedIcon({ source, stroke = ink, size = 20, count = 0, style }: BadgedIconProps) {
   return (
     <View style={[styles.box, style]}>
       <Image source={source} tintColor={stroke} resizeMode="contain" style={{ width: size, height: size }} />
@@ -46,7 +48,7 @@ function BadgedIcon({ source, stroke = '#333333', size = 20, count = 0, style }:
 }
 
 const draftsInProgress = (state: RootState) =>
-  Object.values(selectDraftItems(state)).filter(({ state: phase }) => phase === DraftState.EDITING).length;
+  draftsInState(selectDraftItems(state), DraftState.EDITING).length;
 
 export const HomeNavBarIcon = (icon: TabIconProps) => <BadgedIcon {...icon} source={home} />;
 
@@ -73,7 +75,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#18B2BB',
+    backgroundColor: teal,
   },
   count: { fontSize: 10, lineHeight: 12, letterSpacing: 0, fontWeight: 'bold' },
 });
