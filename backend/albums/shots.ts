@@ -114,7 +114,16 @@ const albums: Record<string, Shot[]> = {
     { picture: 'brownDog', file: 'IMG_2755.jpg', long: 2400, daysAgo: 36, hour: 16 },
     { picture: 'curious', file: 'IMG_2677.jpg', long: 2000, isPortrait: true, daysAgo: 57, hour: 18 },
   ],
-  'At home': [{ picture: 'vase', file: 'IMG_2771.jpg', long: 2000, isPortrait: true, daysAgo: 27, hour: 15 }],
+  'At home': [
+    { picture: 'breakfast', file: 'IMG_2971.jpg', long: 2000, daysAgo: 0, hour: 8 },
+    { picture: 'bouquet', file: 'IMG_2960.jpg', long: 2400, isPortrait: true, daysAgo: 1, hour: 12 },
+    { picture: 'fruit', file: 'IMG_2891.jpg', long: 2400, daysAgo: 6, hour: 13 },
+    { picture: 'latte', file: 'IMG_2836.HEIC', long: 2000, isPortrait: true, daysAgo: 13, hour: 10 },
+    { picture: 'vase', file: 'IMG_2771.jpg', long: 2000, isPortrait: true, daysAgo: 27, hour: 15 },
+    { picture: 'coffee', file: 'IMG_2760.jpg', long: 2400, daysAgo: 33, hour: 9 },
+    { picture: 'oranges', file: 'IMG_2684.jpg', long: 1600, isPortrait: true, daysAgo: 54, hour: 13 },
+    { picture: 'flowers', file: 'IMG_2611.jpg', long: 1200, daysAgo: 83, hour: 14 },
+  ],
   Screenshots: [
     {
       picture: 'screenshot',
