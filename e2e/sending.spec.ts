@@ -51,12 +51,26 @@ async function prints() {
   };
 }
 
+async function parcelsOf(orderId: string): Promise<FulfillmentOrder[]> {
+  const members = await backend.read<Record<string, Record<string, FulfillmentOrder>>>('tree/Parcels');
+  const parcels = Object.values(members).flatMap((it) => Object.values(it));
+  return parcels.filter((it) => it.orderId === orderId);
+}
+
+/** Without the question of what the set is to be. */
+async function open(page: Page): Promise<void> {
+  const { orderId } = await thisMonth();
+  await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
+  await device(page, 'go', 'PictureOrderTemplateSelection', { orderId, title: 'THIS MONTH' });
+}
+
 async function choosePhotos(page: Page): Promise<void> {
   for (let place = 0; place < 10; place += 1) await page.getByRole('checkbox').nth(place).click();
   await button(page, 'Done').click();
 }
 
 test('six presses and ten photos lead from the tab bar to a set that is printed', async ({ page }) => {
+  test.slow();
   await startApp(page, backend, { as: robin });
   await page.getByRole('button', { name: 'Choose your product of the month' }).click();
   await button(page, 'Continue').click();
@@ -187,13 +201,8 @@ test('whatever goes wrong on the way, the same press goes on, and each photo is 
   page,
 }) => {
   test.slow();
-  const open = async () => {
-    const { orderId } = await thisMonth();
-    await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
-    await device(page, 'go', 'PictureOrderTemplateSelection', { orderId, title: 'THIS MONTH' });
-  };
   await startApp(page, backend, { as: robin });
-  await open();
+  await open(page);
   await choosePhotos(page);
   const made = await crop(page, 'Medium 2');
 
@@ -204,7 +213,7 @@ test('whatever goes wrong on the way, the same press goes on, and each photo is 
       await expect(page.getByText(shows, { exact: true }).last()).toBeVisible({ timeout: 30_000 });
       if (!closes) return;
       await page.reload();
-      await open();
+      await open(page);
     });
   }
 
@@ -214,9 +223,56 @@ test('whatever goes wrong on the way, the same press goes on, and each photo is 
   expect(stored.sort()).toEqual([...photos].sort());
   expect(edited.filter(Boolean)).toEqual([edited[2]]);
   expect(made).toContain(edited[2]);
-  const { orderId } = await thisMonth();
-  const parcels = Object.values(
-    await backend.read<Record<string, Record<string, FulfillmentOrder>>>('tree/Parcels'),
-  );
-  expect(parcels.flatMap((it) => Object.values(it)).filter((it) => it.orderId === orderId)).toHaveLength(1);
+  expect(await parcelsOf((await thisMonth()).orderId)).toHaveLength(1);
+});
+
+test('the set goes to the address that was chosen last, however slowly the choices arrive', async ({
+  page,
+}) => {
+  const { orderId, pictures = {} } = await thisMonth();
+  const members = await backend.read<Record<string, object>>('tree/PictureOrders');
+  const uid = Object.entries(members).find(([, orders]) => orderId in orders)?.[0];
+  const filled = Object.entries(pictures).map(([id, slot]) => [id, { ...slot, userPictureId: 'sea' }]);
+  await backend.write(`tree/PictureOrders/${uid}/${orderId}/pictures`, Object.fromEntries(filled));
+  const home = await backend.read<object>(`tree/Addresses/${uid}/home`);
+  for (const name of ['Anna', 'Bram']) {
+    await backend.write(`tree/Addresses/${uid}/${name}`, { ...home, addressId: name, fullname: name });
+  }
+
+  await startApp(page, backend, { as: robin });
+  await open(page);
+  await button(page, 'Print My Photos').click();
+  const address = (name: string) => page.getByRole('checkbox', { name });
+  await expect(address('Robin Vermeer')).toBeChecked();
+  await address('Bram').click();
+  await button(page, 'Send to 2 addresses').click();
+  await button(page, 'OK').click();
+
+  await backend.fault({ method: 'PUT', path: `/${orderId}`, delay: 1500, times: 2 });
+  await address('Robin Vermeer').click();
+  await address('Anna').click();
+  await address('Bram').click();
+  await button(page, 'Send to 1 address').click();
+  await expect(page.getByRole('heading', { name: 'All done!' })).toBeVisible();
+  expect(await parcelsOf(orderId)).toMatchObject([{ address: { addressId: 'Anna' } }]);
+});
+
+test('another photo set keeps the photos where their sizes match', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  await open(page);
+  await choosePhotos(page);
+  const mediums = () =>
+    page
+      .getByRole('button', { name: /^Medium \d$/ })
+      .locator('img')
+      .evaluateAll((images) => images.map((image) => image.getAttribute('src')));
+  await expect.poll(mediums).toHaveLength(3);
+  const before = await mediums();
+  await button(page, 'Originals Set').click();
+  await page.getByRole('radio', { name: 'Medium & Squares Set' }).click();
+  await button(page, 'Yes').click();
+  await expect.poll(mediums).toHaveLength(5);
+  expect(await mediums()).toEqual(expect.arrayContaining(before));
+  await expect(page.getByRole('button', { name: /^Square \d$/ }).locator('img')).toHaveCount(5);
+  await expect(button(page, 'Print My Photos')).toBeEnabled();
 });
