@@ -3251,9 +3251,9 @@ const en: TranslationTable = {
     PhotoSelector: {
       access: {
         ask: { button: 'Show my photos' },
-        blocked: 'Fotella may not see the photos on your phone. You can change that in the settings.',
+        blocked: 'The photos on your phone are closed to fotella. You can change that in the settings.',
         denied:
-          'Fotella shows the photos of your phone here, so that you can choose the ones to print. Nothing is sent before you say so.',
+          'Open the photos of your phone to fotella, and choose the ones to print. Nothing is sent before you say so.',
         limited: { button: 'Choose more', text: 'You see the photos that you have opened to fotella.' },
         settings: { button: 'Open settings' },
         title: 'Your photos stay yours',
@@ -3263,7 +3263,7 @@ const en: TranslationTable = {
         failed: 'One file could not be used.',
         failed_plural: '{{ count }} files could not be used.',
       },
-      allPhotos: 'All photos',
+      allPhotos: 'All',
       done: { button: 'Done' },
       empty: {
         files: { text: 'Choose as many as you like at once.', title: 'Photos from this computer' },

@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { BitmapIcon } from '@/components/Icons/BitmapIcon';
+import { Pressable } from '@/components/Pressable';
+import { Spinner } from '@/components/Spinner';
+import { ink } from '@/components/theme/colors';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { trackEvent } from '@/core/analytics/tracker';
 import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
@@ -11,9 +14,6 @@ import { useSingleRun } from '@/core/useSingleRun';
 import { dialogs } from '@/platform/dialogs';
 import { AddressContainer } from './AddressContainer';
 import { deleteUserAddress } from './operations';
-
-/** The rows are light in the dark too. */
-const INK = '#333';
 
 interface AddressListItemProps {
   addressId?: string;
@@ -52,7 +52,7 @@ export function AddressListItem({
         aria-busy={isBusy}
         disabled={!onPress}
         onPress={onPress}
-        style={({ pressed }) => [styles.address, pressed && styles.pressed]}
+        style={styles.address}
       >
         <View style={styles.lines}>
           <AddressContainer addressId={addressId} style={addressItemStyle} />
@@ -60,7 +60,7 @@ export function AddressListItem({
         </View>
         {!isPreview &&
           (isBusy ? (
-            <ActivityIndicator size={20} color={INK} style={styles.busy} />
+            <Spinner size={20} color={ink} style={styles.busy} />
           ) : (
             <BitmapIcon icon={star} tint={false} iconStyle={styles.icon} />
           ))}
@@ -92,12 +92,12 @@ function DeleteButton({ addressId }: { addressId: string }) {
       aria-busy={isDeleting}
       disabled={isDeleting}
       onPress={confirm}
-      style={({ pressed }) => [styles.bin, pressed && styles.pressed]}
+      style={styles.bin}
     >
       {isDeleting ? (
-        <ActivityIndicator size={20} color={INK} />
+        <Spinner size={20} color={ink} />
       ) : (
-        <BitmapIcon icon="trash" tintColor={INK} iconStyle={styles.icon} />
+        <BitmapIcon icon="trash" tintColor={ink} iconStyle={styles.icon} />
       )}
     </Pressable>
   );
@@ -106,7 +106,6 @@ function DeleteButton({ addressId }: { addressId: string }) {
 const styles = StyleSheet.create({
   row: { borderRadius: 8 },
   address: { flexDirection: 'row', gap: 12, padding: 16 },
-  pressed: { opacity: 0.5 },
   lines: { flex: 1 },
   detail: { alignSelf: 'flex-end' },
   // Beside the pressable address, not in it: a screen reader could not reach it there.

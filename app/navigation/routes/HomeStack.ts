@@ -1,3 +1,4 @@
+import { getColor } from '@/components/theme/colors';
 import { editAddress, shippingAddresses } from './addressScreens';
 import { menuScreen } from './menuScreen';
 import { PhotoBookModalStack } from './PhotoBookModalStack';
@@ -29,7 +30,7 @@ export const HomeStack: Stack = {
       header: 'momentEdit',
       title: ({ templateId }) => (templateId ? `app_common:template-${templateId}` : ''),
     },
-    MomentPreview: { title: titleParam(), leftColor: '#979797' },
+    MomentPreview: { title: titleParam(), leftColor: getColor('HEADER_TEXT') },
     UploadingCountdown: {
       screen: () =>
         import('@/screens/UploadingCountdown').then(({ UploadingCountdown }) => UploadingCountdown),

@@ -135,7 +135,8 @@ export type RouteParams = {
   ResolutionExplanationModal: undefined;
   Inbox: undefined;
   PhotoSelector: undefined;
-  PhotoViewer: { uri: string };
+  /** `preview` is the address of a small picture, shown until the whole one is there. */
+  PhotoViewer: { uri: string; preview?: string };
   PhotoCropper: {
     photo: { uri: string; width: number; height: number };
     /** Of the print. */
