@@ -3,6 +3,7 @@ export { AddressForm } from '@/account/addresses/AddressForm';
 export { AddressListItem } from '@/account/addresses/AddressListItem';
 export { ImageQualityModal } from '@/core/modals/ImageQualityModal';
 export { StaticPhoto } from '@/media/cachedimages/StaticPhoto';
+export { PhotoItem } from '@/pictureOrders/views/PhotoItem';
 export { Button4 } from './buttons/Button4';
 export { Button5 } from './buttons/Button5';
 export { CircleAddButton } from './buttons/CircleAddButton';

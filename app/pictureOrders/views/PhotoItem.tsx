@@ -20,19 +20,20 @@ export const PhotoItem = memo(({ slot, orderId, accessibilityLabel, onPress, sty
   const [width, setWidth] = useState(0);
   const picture = useSlotPicture(slot, orderId);
   const { ContainerStyle, ImageStyle } = getPhotoStyle(!picture.isPortrait, slot.templateId, false, width);
-  const print = (
-    <View style={[ContainerStyle, { backgroundColor: 'white' }]}>
-      <SlotPhoto picture={picture} style={ImageStyle as ViewStyle} />
-    </View>
-  );
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={style}>
-      {width > 0 && onPress && (
-        <Pressable accessibilityRole="button" accessibilityLabel={accessibilityLabel} onPress={onPress}>
-          {print}
+      {width > 0 && (
+        <Pressable
+          accessibilityRole={onPress && 'button'}
+          accessibilityLabel={accessibilityLabel}
+          disabled={!onPress}
+          onPress={onPress}
+        >
+          <View style={[ContainerStyle, { backgroundColor: 'white' }]}>
+            <SlotPhoto picture={picture} style={ImageStyle as ViewStyle} />
+          </View>
         </Pressable>
       )}
-      {width > 0 && !onPress && print}
     </View>
   );
 });
