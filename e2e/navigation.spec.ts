@@ -101,7 +101,7 @@ test.describe('links', () => {
       await openLink(page, link);
       await expectRoute(page, route);
     }
-    await expect(page.getByRole('tablist')).toHaveCount(1);
+    await expect(tab(page, 'Profile')).toHaveCount(1);
   });
 
   test('that nobody knows do nothing, and no link is written down with its secrets', async ({ page }) => {

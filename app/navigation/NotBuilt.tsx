@@ -1,8 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import cart from '@/assets/icons/CartTabIcon.png';
-import drafts from '@/assets/icons/DraftTabIcon.png';
-import home from '@/assets/icons/HomeTabIcon.png';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
 import { titleText } from './headers/HeaderTitles';
@@ -16,8 +14,6 @@ interface EmptyTabProps {
 }
 
 const emptyTabs: { [Name in RouteName]?: EmptyTabProps } = {
-  Home_tab: { icon: home, text: 'Photo sets, photo books and gifts are on their way to this page.' },
-  Drafts: { icon: drafts, text: 'Nothing started yet. What you are making will wait for you here.' },
   Cart: { icon: cart, text: 'Your cart is empty. What you would like to order comes here.' },
 };
 

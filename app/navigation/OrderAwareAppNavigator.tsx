@@ -13,6 +13,7 @@ import { store } from '@/core/store';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { OrderContext, type OrderInWork } from '@/pictureOrders/OrderContext';
+import { useCurrentDrafts } from './drafts/useCurrentDrafts';
 import { go } from './go';
 import { initialNavigation, resetInitialNavigation } from './initialNavigation';
 import { openLink } from './links/handleDeepLink';
@@ -93,6 +94,7 @@ export function OrderAwareAppNavigator() {
   useLinkToOpen();
   useOwnSheets();
   useLiveNotifications();
+  useCurrentDrafts();
   useOrderFeedbackPrompt();
   useEffect(() => {
     dispatch(setOnboardingGoal(undefined));

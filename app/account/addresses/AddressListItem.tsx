@@ -23,7 +23,7 @@ interface AddressListItemProps {
   detail?: ReactNode;
   addressItemStyle?: StyleProp<TextStyle>;
   allowDeletion?: boolean;
-  /** Without star and bin. */
+  /** Without star and bin. With `checked` it can be chosen all the same. */
   isPreview?: boolean;
   /** It is about to be checked. */
   isBusy?: boolean;
@@ -32,7 +32,7 @@ interface AddressListItemProps {
 /** An address to choose. */
 export function AddressListItem({
   addressId,
-  checked = false,
+  checked,
   onPress,
   detail,
   addressItemStyle,
@@ -42,12 +42,13 @@ export function AddressListItem({
 }: AddressListItemProps) {
   const table = useTable();
   const background = checked ? 'colors-mint-green' : 'order-addresses-list-item-unselected';
+  const isChoice = !isPreview || checked !== undefined;
   const star = checked ? 'star_filled' : 'star_unfilled';
   return (
     <View style={[styles.row, { backgroundColor: table[background] }]}>
       <Pressable
-        role={isPreview ? 'button' : 'checkbox'}
-        aria-checked={isPreview ? undefined : checked}
+        role={isChoice ? 'checkbox' : 'button'}
+        aria-checked={isChoice ? Boolean(checked) : undefined}
         aria-busy={isBusy}
         disabled={!onPress}
         onPress={onPress}

@@ -1,9 +1,10 @@
 import { enterWhenOnline } from '@/account/session/session';
 import type { AppThunk } from '@/core/store/types';
 import { checkErroredUploads } from '@/media/uploader/storyPhotos';
+import { whenAnnounced } from '@/navigation/drafts/operations';
 
 /** What runs at the start, and again each time that the connection returns. Each area adds its own. */
 export const whenOnline: (() => AppThunk<unknown>)[] = [enterWhenOnline, checkErroredUploads];
 
 /** What runs for each draft that the server has made for the member. */
-export const whenDraftAnnounced: ((draft: { draftId: string }) => AppThunk<unknown>)[] = [];
+export const whenDraftAnnounced: ((draft: { draftId: string }) => AppThunk<unknown>)[] = [whenAnnounced];

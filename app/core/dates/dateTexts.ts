@@ -2,7 +2,7 @@ import { formatDistance } from 'date-fns/formatDistance';
 import { getDaysInMonth } from 'date-fns/getDaysInMonth';
 import { setDate } from 'date-fns/setDate';
 import { subMonths } from 'date-fns/subMonths';
-import { dateLanguage } from './language';
+import { dateLanguage, textLanguage } from './language';
 import { type DateInput, toDate } from './toDate';
 import { writeDate } from './writeDate';
 
@@ -33,3 +33,6 @@ export function formateRenewalDateOfMonth(day: number, pattern?: string): string
   const now = new Date();
   return formatDate(setDate(now, Math.min(day, getDaysInMonth(now))), pattern);
 }
+
+/** "5th March 2024", within a text of the app. */
+export const dayOnDevice = (date: DateInput) => writeDate(date, 'Do MMMM YYYY', textLanguage());

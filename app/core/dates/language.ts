@@ -8,6 +8,7 @@ import { userLanguageCodeSelector } from '@/account/user/slice';
 import { currentStore } from '@/core/store/current';
 import { platformName } from '@/platform/device';
 import { locales } from '@/platform/locales';
+import { getSupportedLanguageCodeOfDevice } from '../texts/deviceLanguage';
 
 const languages = new Map<string | undefined, Locale>([
   ['de', de],
@@ -22,3 +23,6 @@ export function dateLanguage(): Locale {
   const code = ofDevice ?? userLanguageCodeSelector(currentStore().getState())?.toLowerCase();
   return languages.get(code) ?? enUS;
 }
+
+/** The language of the app's texts, for a date in the middle of one. */
+export const textLanguage = (): Locale => languages.get(getSupportedLanguageCodeOfDevice()) ?? enUS;

@@ -11,7 +11,7 @@ import { permissionsReducer } from '@/media/permissions/slice';
 import { sharedImagesAtRest, sharedImagesReducer } from '@/media/sharedImages/slice';
 import { sharedpicturesReducer } from '@/media/sharedpictures/slice';
 import { uploaderReducer } from '@/media/uploader/slice';
-import { draftsReducer } from '@/navigation/drafts/slice';
+import { draftsAtRest, draftsReducer } from '@/navigation/drafts/slice';
 import { notificationsReducer } from '@/navigation/notifications/slice';
 import { photoBooksAtRest, photoBooksReducer } from '@/photoBooks/photoBooks/slice';
 import { storiesReducer } from '@/photoBooks/stories/slice';
@@ -49,7 +49,7 @@ export const slices = {
   user: slice(userReducer, { of: 'member' }),
   subscriptions: slice(subscriptionsReducer, { of: 'member' }),
   app: slice(appReducer, { of: 'device' }),
-  drafts: slice(draftsReducer, { of: 'member' }),
+  drafts: slice(draftsReducer, { of: 'member', manyItems: true, atRest: draftsAtRest }),
   addresses: slice(addressesReducer, { of: 'member' }),
   cachedimages: slice(cachedimagesReducer, { of: 'member' }),
   countries: slice(countriesReducer, { of: 'device' }),

@@ -17,3 +17,12 @@ export interface DraftItem {
   updatedAt: string;
   draftEvent?: Record<string, unknown>;
 }
+
+/** As the backend sends it: the time may be in milliseconds. */
+export type ReceivedDraft = Omit<DraftItem, 'createdAt'> & { createdAt: string | number };
+
+/** The drafts of one calendar year. */
+export interface YearOfDrafts {
+  title: string;
+  data: DraftItem[];
+}

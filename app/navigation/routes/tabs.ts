@@ -4,8 +4,14 @@ import type { Stack } from './types';
 export const tabs: Stack = {
   kind: 'tabs',
   routes: {
-    Home_tab: { title: 'app_navigation:TabBar.shop.label' },
-    Drafts: { title: 'app_navigation:TabBar.drafts.label' },
+    Home_tab: {
+      screen: () => import('@/screens/Home').then(({ HomeScreen }) => HomeScreen),
+      title: 'app_navigation:TabBar.shop.label',
+    },
+    Drafts: {
+      screen: () => import('@/screens/Drafts').then(({ DraftsScreen }) => DraftsScreen),
+      title: 'app_navigation:TabBar.drafts.label',
+    },
     Cart: { title: 'app_navigation:TabBar.cart.label' },
     Profile: { screen: menuScreen, title: 'app_navigation:TabBar.profile.label' },
   },

@@ -8,6 +8,7 @@ import { toggleHomeTabToggle } from '@/core/app/slice';
 import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useTexts } from '@/core/texts/useTexts';
+import { toggleDraftScreen } from '../drafts/slice';
 import { TabBarIcon } from './TabBarIcon';
 import { tabs } from './tabs';
 
@@ -18,6 +19,7 @@ function useTabPress() {
   const lastPressed = useRef('Home_tab');
   return (name: string) => {
     if (name === 'Home_tab' && lastPressed.current === 'Home_tab') dispatch(toggleHomeTabToggle());
+    if (name === 'Drafts') dispatch(toggleDraftScreen({ selectionIndex: 0 }));
     if (tabs[name]) trackScreenChange(tabs[name].pageView);
     lastPressed.current = name;
     triggerHapticFeedback();

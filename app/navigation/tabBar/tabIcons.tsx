@@ -16,6 +16,7 @@ import { ink, teal } from '@/components/theme/colors';
 import { DraftState } from '@/core/enumerations';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/types';
+import { draftsInState } from '../drafts/draftLists';
 import { selectDraftItems } from '../drafts/slice';
 
 export interface TabIconProps {
@@ -47,7 +48,7 @@ function BadgedIcon({ source, stroke = ink, size = 20, count = 0, style }: Badge
 }
 
 const draftsInProgress = (state: RootState) =>
-  Object.values(selectDraftItems(state)).filter(({ state: phase }) => phase === DraftState.EDITING).length;
+  draftsInState(selectDraftItems(state), DraftState.EDITING).length;
 
 export const HomeNavBarIcon = (icon: TabIconProps) => <BadgedIcon {...icon} source={home} />;
 

@@ -1,6 +1,7 @@
 import * as addresses from './addresses';
 import * as countries from './countries';
 import * as coupons from './coupons';
+import * as drafts from './drafts';
 import * as feedback from './feedback';
 import * as member from './member';
 import * as messaging from './messaging';
@@ -20,6 +21,7 @@ export const fotellaAPIRequest = {
   ...addresses,
   ...countries,
   ...coupons,
+  ...drafts,
   ...feedback,
   ...member,
   ...messaging,

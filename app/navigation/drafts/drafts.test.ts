@@ -1,0 +1,83 @@
+import { startBackend, type TestBackend } from '@/../backend/testing';
+import { store } from '@/core/store';
+import { auth } from '@/platform/auth';
+import { draftsByYear } from './draftLists';
+import { getAllDraftItemsUpdated, getDraftItem, whenAnnounced } from './operations';
+import { selectDraftItems, selectDraftsLoading } from './slice';
+import type { DraftItem } from './types';
+
+describe('the lists of the Drafts tab', () => {
+  const draft = (draftId: string, state: string, createdAt: string, more: object = {}) => ({
+    draftId,
+    state,
+    createdAt: `${createdAt}T12:00:00.000Z`,
+    ...more,
+  });
+  const drafts = Object.fromEntries(
+    [
+      draft('a', 'editing', '2025-12-31'),
+      draft('b', 'editing', '2026-01-01'),
+      draft('c', 'editing', '2025-03-01', { status: 'rejected' }),
+      draft('d', 'editing', '2026-02-01', { status: 'open' }),
+      draft('e', 'archived', '2024-02-01', { updatedAt: '2026-06-01' }),
+      draft('f', 'archived', '2026-03-01', { updatedAt: '2026-03-02' }),
+      draft('g', 'archived', '2026-02-01', { updatedAt: '2026-04-01' }),
+      draft('h', 'archived', '2026-05-01'),
+    ].map((one) => [one.draftId, one as DraftItem]),
+  );
+
+  test.each([
+    ['editing', { 2026: 'db', 2025: 'a' }],
+    ['archived', { 2026: 'gfh', 2024: 'e' }],
+  ] as const)('%s', (state, years) => {
+    const shown = draftsByYear(drafts, state).map(({ title, data }) => [
+      title,
+      data.map(({ draftId }) => draftId).join(''),
+    ]);
+    expect(shown).toEqual(Object.entries(years).sort().reverse());
+  });
+});
+
+describe('the drafts of the store', () => {
+  let backend: TestBackend;
+  let node: string;
+  const write = (draftId: string, fields: object) =>
+    backend.write(`${node}/${draftId}`, { draftId, ...fields });
+  const ids = () => Object.keys(selectDraftItems(store.getState()));
+  const load = () => store.dispatch(getAllDraftItemsUpdated());
+
+  beforeAll(async () => {
+    backend = await startBackend();
+    const { uid } = await auth.signInAnonymously();
+    node = `tree/Drafts/${uid}`;
+    await write('old', { createdAt: Date.UTC(2024, 1, 1) });
+    await write('timeless', { createdAt: 'soon' });
+    await write('new', { createdAt: Date.UTC(2025, 1, 1), state: 'editing' });
+    await load();
+  });
+  afterAll(() => backend.stop());
+
+  test('come newest first, and one without a time is left out alone', () => {
+    expect(ids()).toEqual(['new', 'old']);
+    expect(selectDraftItems(store.getState()).old?.createdAt).toBe('2024-02-01T00:00:00.000Z');
+  });
+
+  test('stay when they cannot be loaded', async () => {
+    await backend.fault({ path: '/drafts/list', status: 403 });
+    await load();
+    await backend.fault({ path: '/drafts/new', status: 403 });
+    await store.dispatch(getDraftItem({ draftId: 'new' }));
+    expect(ids()).toEqual(['new', 'old']);
+    expect(selectDraftsLoading(store.getState())).toBe(false);
+  });
+
+  test('follow what the backend tells, and a new one comes first', async () => {
+    await write('new', { createdAt: Date.UTC(2025, 1, 1), state: 'archived' });
+    await store.dispatch(whenAnnounced({ draftId: 'new' }));
+    expect(selectDraftItems(store.getState()).new?.state).toBe('archived');
+
+    await write('newest', { createdAt: Date.UTC(2026, 1, 1) });
+    await store.dispatch(whenAnnounced({ draftId: 'newest' }));
+    expect(ids()).toEqual(['newest', 'new', 'old']);
+  });
+});

@@ -1,0 +1,63 @@
+import { isValid } from 'date-fns/isValid';
+import { fotellaAPIRequest } from '@/core/backend/catalogue';
+import { getUserId } from '@/core/backend/memberId';
+import { toDate } from '@/core/dates/toDate';
+import type { AppThunk } from '@/core/store/types';
+import { createQueue } from '@/media/queue';
+import { draftLoaded, draftsLoaded, draftsLoadFailed, draftsLoadStarted, selectDraftItems } from './slice';
+import type { DraftItem, ReceivedDraft } from './types';
+
+/** Undefined for a draft without a time: it has no place among the others. */
+function toDraftItem(draft: ReceivedDraft): DraftItem | undefined {
+  const time = toDate(draft.createdAt);
+  if (isValid(time)) return { ...draft, createdAt: time.toISOString() };
+  console.error(`The draft ${draft.draftId} has no valid time: ${draft.createdAt}`);
+  return undefined;
+}
+
+const newestFirst = (one: DraftItem, other: DraftItem) => (one.createdAt < other.createdAt ? 1 : -1);
+
+// One after another: a list that was long on its way would undo a change that was told since.
+const inTurn = createQueue(1);
+
+/** Loads everything that the member has begun or ordered. The drafts of last time stay when this fails. */
+export const getAllDraftItemsUpdated = (): AppThunk<Promise<void>> => (dispatch) =>
+  inTurn(async () => {
+    const userId = getUserId();
+    if (!userId) return;
+    dispatch(draftsLoadStarted());
+    try {
+      const drafts = (await fotellaAPIRequest.getDrafts())
+        .flatMap((draft) => toDraftItem(draft) ?? [])
+        .sort(newestFirst);
+      if (getUserId() !== userId) return;
+      dispatch(
+        draftsLoaded({ draftItems: Object.fromEntries(drafts.map((draft) => [draft.draftId, draft])) }),
+      );
+    } catch (error) {
+      console.error('The drafts cannot be loaded', error);
+      if (getUserId() === userId) dispatch(draftsLoadFailed());
+    }
+  });
+
+/** Loads one draft. When this fails, it stays as it was. */
+export const getDraftItem =
+  ({ draftId }: { draftId: string }): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    inTurn(async () => {
+      const userId = getUserId();
+      try {
+        const { draft, draftEvent } = await fotellaAPIRequest.getDraft(draftId);
+        const draftItem = toDraftItem(draft);
+        if (draftItem && getUserId() === userId)
+          dispatch(draftLoaded({ draftItem: { ...draftItem, draftEvent } }));
+      } catch (error) {
+        console.error(`The draft ${draftId} cannot be loaded`, error);
+      }
+    });
+
+/** The backend has made or changed a draft. A new one belongs before the others: the whole list is loaded. */
+export const whenAnnounced =
+  ({ draftId }: { draftId: string }): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    dispatch(draftId in selectDraftItems(getState()) ? getDraftItem({ draftId }) : getAllDraftItemsUpdated());

@@ -1,0 +1,73 @@
+import { memo, useContext } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Chevron } from '@/components/Chevron';
+import { Pressable } from '@/components/Pressable';
+import { Spinner } from '@/components/Spinner';
+import { useThemedStyles } from '@/components/theme/ThemeProvider';
+import type { ThemeTable } from '@/components/theme/tables';
+import { failureToast } from '@/components/toasts/failures';
+import { useAppDispatch } from '@/core/store/hooks';
+import { useSingleRun } from '@/core/useSingleRun';
+import { OrderContext } from '@/pictureOrders/OrderContext';
+import { openDraftItem } from '../openDraftItem';
+import type { DraftItem } from '../types';
+import { PhotoBookDraftCard } from './PhotoBookDraftCard';
+import { PictureOrderDraftCard } from './PictureOrderDraftCard';
+
+interface DraftItemCardProps {
+  draftItem: DraftItem;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const CARD_HEIGHT = 130;
+
+/** One thing that the member has begun or ordered. A press leads to it. */
+export const DraftItemCard = memo(({ draftItem, style }: DraftItemCardProps) => {
+  const styles = useThemedStyles(createStyles);
+  const dispatch = useAppDispatch();
+  const { setOrder } = useContext(OrderContext);
+  const [isOpening, run] = useSingleRun();
+  const Content = draftItem.type === 'album' ? PhotoBookDraftCard : PictureOrderDraftCard;
+  const open = () =>
+    run(() =>
+      openDraftItem(draftItem, setOrder).catch((error) => {
+        dispatch(failureToast(error));
+      }),
+    );
+  return (
+    <Pressable accessibilityRole="button" aria-busy={isOpening} onPress={open} style={[styles.card, style]}>
+      <Content draftItem={draftItem} />
+      <View style={styles.arrow}>
+        {isOpening ? (
+          <Spinner size="small" color="white" />
+        ) : (
+          <Chevron color="white" angle={180} chevronWidth={18} chevronHeight={18} />
+        )}
+      </View>
+    </Pressable>
+  );
+});
+
+const createStyles = (table: ThemeTable) =>
+  StyleSheet.create({
+    card: {
+      height: CARD_HEIGHT,
+      flexDirection: 'row',
+      overflow: 'hidden',
+      borderRadius: 20,
+      padding: 12,
+      paddingBottom: 20,
+      backgroundColor: table['background-tertiary'],
+    },
+    arrow: {
+      position: 'absolute',
+      right: 10,
+      bottom: 10,
+      width: 30,
+      height: 30,
+      borderRadius: 15,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: table['colors-green'],
+    },
+  });

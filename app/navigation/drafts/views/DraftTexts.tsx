@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PrimaryText } from '@/components/Text/PrimaryText';
+import { selectDebugMode } from '@/core/app/slice';
+import { useAppSelector } from '@/core/store/hooks';
+import type { DraftItem } from '../types';
+import { DraftTag, type DraftTagName } from './DraftTag';
+
+interface DraftTextsProps {
+  draftItem: DraftItem;
+  title: string;
+  tags: DraftTagName[];
+  /** How far it has come. */
+  children: ReactNode;
+}
+
+/** The left half of a draft's card. */
+export function DraftTexts({ draftItem, title, tags, children }: DraftTextsProps) {
+  const showsIds = useAppSelector(selectDebugMode);
+  return (
+    <View style={styles.texts}>
+      <PrimaryText type="body-bold" numberOfLines={2} style={styles.title}>
+        {title}
+      </PrimaryText>
+      {children}
+      {showsIds && (
+        <PrimaryText type="detail-note" numberOfLines={2}>
+          {draftItem.editorId} {draftItem.draftId}
+        </PrimaryText>
+      )}
+      <View style={styles.tags}>
+        {tags.map((tag) => (
+          <DraftTag key={tag} tag={tag} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { flex: 1, gap: 4 },
+  title: { textTransform: 'capitalize' },
+  tags: { flexDirection: 'row', gap: 4, marginTop: 'auto' },
+});

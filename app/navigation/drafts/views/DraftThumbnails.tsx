@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import type { LocalPictureOrderPicture } from '@/pictureOrders/localOrders/types';
+import { PhotoItem } from '@/pictureOrders/views/PhotoItem';
+
+interface DraftThumbnailsProps {
+  photos: LocalPictureOrderPicture[];
+  orderId: string;
+}
+
+/** Two prints of an order, the largest in front. */
+export function DraftThumbnails({ photos, orderId }: DraftThumbnailsProps) {
+  const firstOf = (format: string) => photos.find(({ templateId }) => templateId === format);
+  const front = firstOf('xl') ?? photos[0];
+  const back = firstOf('medium') ?? photos[1];
+  return (
+    <View style={styles.column}>
+      {back && <PhotoItem slot={back} orderId={orderId} style={styles.back} />}
+      {front && <PhotoItem slot={front} orderId={orderId} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: 120, justifyContent: 'center' },
+  back: { position: 'absolute', width: '100%', transform: [{ rotate: '-8deg' }] },
+});

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { BitmapIcon } from '@/components/Icons/BitmapIcon';
+import { PrimaryText } from '@/components/Text/PrimaryText';
+import { dayOnDevice, formatDate } from '@/core/dates/dateTexts';
+import { DraftState, DraftStatus } from '@/core/enumerations';
+import { useAppSelector } from '@/core/store/hooks';
+import { getMonthLabelForDate } from '@/core/texts/monthNames';
+import { translate } from '@/core/texts/translate';
+import { selectLocalPictureOrder } from '@/pictureOrders/localOrders/slice';
+import { chosenPhotos } from '../chosenPhotos';
+import type { DraftItem } from '../types';
+import { BlankPrints } from './BlankPrints';
+import { DraftTexts } from './DraftTexts';
+import { DraftThumbnails } from './DraftThumbnails';
+import { useSentPhotos } from './useSentPhotos';
+
+const text = (key: string, values?: Record<string, unknown>) =>
+  translate(`app_screens:Drafts.DraftItem.${key}`, values);
+
+/** The set of a month is called after it, one of the shop after its product. */
+function titleOf({ subscriptionId, createdAt, sku }: DraftItem): string {
+  if (!subscriptionId) return translate(`products:${sku}.title`);
+  const month = new Date(createdAt);
+  return `${getMonthLabelForDate(month)} ${month.getFullYear()}`;
+}
+
+function OrderStatus({ draftItem: { status, updatedAt } }: { draftItem: DraftItem }) {
+  if (!status) return null;
+  return (
+    <>
+      <View style={styles.status}>
+        {status === DraftStatus.HANDED_TO_SHIPPING && <BitmapIcon icon="shipped" iconStyle={styles.icon} />}
+        <PrimaryText type="label">{text(`status.${status}`, { date: dayOnDevice(updatedAt) })}</PrimaryText>
+      </View>
+      {status === DraftStatus.CLOSED && updatedAt && (
+        <PrimaryText type="label">
+          {text('updated', { date: formatDate(updatedAt, 'MMM DD, YYYY') })}
+        </PrimaryText>
+      )}
+    </>
+  );
+}
+
+/** A set of prints: how many photos it has so far, or where it is since it was sent. */
+export function PictureOrderDraftCard({ draftItem }: { draftItem: DraftItem }) {
+  const { editorId, state, subscriptionId } = draftItem;
+  const isSent = state === DraftState.ARCHIVED;
+  const order = useAppSelector((root) => selectLocalPictureOrder(root, editorId));
+  const sent = useSentPhotos(isSent ? editorId : undefined);
+  const chosen = order ? chosenPhotos(order) : [];
+  const photos = isSent && sent.length > 0 ? sent : chosen;
+  const start = subscriptionId ? 'Product.chooseYourProduct' : 'PhotoSet.startChoosingNow';
+  return (
+    <>
+      <DraftTexts
+        draftItem={draftItem}
+        title={titleOf(draftItem)}
+        tags={subscriptionId ? ['picture_order', 'subscription'] : ['picture_order']}
+      >
+        {isSent ? (
+          <OrderStatus draftItem={draftItem} />
+        ) : (
+          <PrimaryText type="label" numberOfLines={2}>
+            {text(chosen.length > 0 ? 'PhotoSet.continue' : start, { selected: chosen.length })}
+          </PrimaryText>
+        )}
+      </DraftTexts>
+      {photos.length > 0 && <DraftThumbnails photos={photos} orderId={editorId} />}
+      {photos.length === 0 && !isSent && <BlankPrints style={styles.blank} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  status: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  icon: { width: 12, height: 12 },
+  blank: { width: 100, height: 100, marginRight: 10 },
+});
