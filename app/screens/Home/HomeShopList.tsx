@@ -99,6 +99,7 @@ export function HomeShopList() {
       renderItem={({ item, index }) => <View style={{ height: heights[index] }}>{contentOf(item)}</View>}
       getItemLayout={rowLayout(heights)}
       initialNumToRender={5}
+      maxToRenderPerBatch={3}
       windowSize={5}
       showsVerticalScrollIndicator={false}
     />
