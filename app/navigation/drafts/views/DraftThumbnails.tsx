@@ -24,5 +24,5 @@ export function DraftThumbnails({ photos, orderId }: DraftThumbnailsProps) {
 
 const styles = StyleSheet.create({
   column: { width: WIDTH, justifyContent: 'center' },
-  back: { position: 'absolute', width: '100%', transform: [{ rotate: '-8deg' }] },
+  back: { position: 'absolute', left: -16, top: -4, transform: [{ rotate: '-8deg' }] },
 });
