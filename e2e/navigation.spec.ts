@@ -203,3 +203,32 @@ test('tabs and pages say so while there is no connection', async ({ page, contex
   await context.setOffline(false);
   await expect(page.getByText('No Internet Access')).toHaveCount(0);
 });
+
+test('the browser’s Back still works after one press too many on the first tab', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  // A tab of its own has no page before this one.
+  const [app] = await Promise.all([page.waitForEvent('popup'), page.evaluate(() => void open('/'))]);
+  await expect(tab(app, 'Shop')).toBeVisible();
+  await app.evaluate(() => history.back());
+  await tab(app, 'Profile').click();
+  await app.getByRole('button', { name: 'My address book' }).click();
+  await expectRoute(app, 'ProfileAddresses');
+  await app.evaluate(() => history.back());
+  await expectRoute(app, 'Profile');
+});
+
+test('the sheet that asks for an address holds the focus until it is left', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  await tab(page, 'Profile').click();
+  await device(page, 'go', 'ShippingAddressesModal', {});
+  const sheet = page.getByRole('dialog', { name: 'Where can we send it to?' });
+  await expect(sheet).toBeFocused();
+  await sheet.getByRole('button', { name: 'Add a new address' }).click();
+  await expectRoute(page, 'EditAddress');
+  await expect(sheet.getByLabel('Fill out your new address').last()).toBeFocused();
+  // One step at a time, as the back key.
+  await page.keyboard.press('Escape');
+  await expectRoute(page, 'ShippingAddresses');
+  await page.keyboard.press('Escape');
+  await expect(tab(page, 'Profile')).toBeFocused();
+});

@@ -1,4 +1,6 @@
 // What the app costs in time and bytes. It only reports. `npm run bench -- start` measures that row alone.
+import { pastOrders } from './bench/pastOrders.mjs';
+import { photoGrid } from './bench/photoGrid.mjs';
 import { appStart, emptyPage } from './bench/start.mjs';
 import { storedFlag } from './bench/storedFlag.mjs';
 import { uploads } from './bench/uploads.mjs';
@@ -10,6 +12,8 @@ const rows = {
   'empty page': emptyPage,
   start: appStart,
   'stored flag': storedFlag,
+  'past orders': pastOrders,
+  'photo grid': photoGrid,
   uploads,
 };
 

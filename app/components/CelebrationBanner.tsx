@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ink } from '@/components/theme/colors';
 import { PrimaryText } from './Text/PrimaryText';
 import { useThemedStyles } from './theme/ThemeProvider';
 import type { ThemeTable } from './theme/tables';
@@ -33,7 +34,7 @@ const createStyles = (table: ThemeTable) =>
       backgroundColor: table['colors-mint-green'],
     },
     popper: { fontSize: 20 },
-    message: { flex: 1, textAlign: 'center', fontWeight: 'bold', color: '#333' },
+    message: { flex: 1, textAlign: 'center', fontWeight: 'bold', color: ink },
     /** Keeps the message in the middle. */
     balance: { opacity: 0 },
   });

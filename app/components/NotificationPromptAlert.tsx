@@ -7,6 +7,7 @@ import { useSingleRun } from '@/core/useSingleRun';
 import { permissions } from '@/platform/permissions';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import { PrimaryText } from './Text/PrimaryText';
+import { ink } from './theme/colors';
 import { useTable } from './theme/ThemeProvider';
 
 interface NotificationPromptAlertProps {
@@ -92,7 +93,7 @@ const styles = StyleSheet.create({
   },
   // White in both appearances.
   card: { width: 300, borderRadius: 10, backgroundColor: 'white' },
-  text: { color: '#333333', textAlign: 'center' },
+  text: { color: ink, textAlign: 'center' },
   question: { padding: 16 },
   separator: { width: '100%', height: 0.5 },
   buttons: { flexDirection: 'row' },

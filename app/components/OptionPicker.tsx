@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Modal, Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Modal, ScrollView, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Pressable } from '@/components/Pressable';
 import { translate } from '@/core/texts/translate';
 import { backKey } from '@/platform/backKey';
 import { VectorIcon } from './Icons/VectorIcon';
@@ -53,7 +54,7 @@ export function OptionPicker({
         style={styles.field}
       >
         <PrimaryText style={chosen ? styles.value : styles.placeholder}>{shown}</PrimaryText>
-        <VectorIcon icon="expand_more" width={16} height={16} color="#888888" />
+        <VectorIcon icon="expand_more" width={16} height={16} color={styles.mark.color} />
       </Pressable>
       {isOpen && (
         <OptionSheet
@@ -90,7 +91,7 @@ function OptionSheet({ label, options, value: current, onChoose, onClose }: Opti
     onChoose(value);
   };
   return (
-    <Modal transparent animationType="fade" onRequestClose={onClose}>
+    <Modal aria-label={label} transparent animationType="fade" onRequestClose={onClose}>
       <Pressable
         aria-hidden
         focusable={false}
@@ -106,7 +107,7 @@ function OptionSheet({ label, options, value: current, onChoose, onClose }: Opti
             accessibilityRole="button"
             accessibilityLabel={translate('shop:ProductDetailPage.close.button')}
             onPress={onClose}
-            style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+            style={styles.close}
           >
             <VectorIcon icon="close" width={20} height={20} color={styles.title.color} />
           </Pressable>
@@ -122,11 +123,7 @@ function OptionSheet({ label, options, value: current, onChoose, onClose }: Opti
               role="radio"
               aria-checked={value === current}
               onPress={() => choose(value)}
-              style={({ pressed }) => [
-                styles.option,
-                value === current && styles.chosen,
-                pressed && styles.pressed,
-              ]}
+              style={[styles.option, value === current && styles.chosen]}
             >
               <PrimaryText style={value === current && styles.value}>{name}</PrimaryText>
             </Pressable>
@@ -149,10 +146,11 @@ const createStyles = (table: ThemeTable) =>
       borderWidth: 1,
       borderRadius: 5,
       borderColor: table['colors-border'],
-      backgroundColor: 'white',
+      backgroundColor: table['colors-white'],
     },
+    mark: { color: table['colors-inactive'] },
     value: { color: table['text-color-dark'] },
-    placeholder: { color: '#999999' },
+    placeholder: { color: table['text-placeholder'] },
     backdrop: { backgroundColor: 'rgba(0,0,0,0.4)' },
     sheet: {
       maxHeight: '60%',
@@ -166,5 +164,4 @@ const createStyles = (table: ThemeTable) =>
     close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
     option: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 24 },
     chosen: { backgroundColor: table['colors-mint-green'] },
-    pressed: { opacity: 0.5 },
   });

@@ -1,8 +1,9 @@
-import { type ParamListBase, type RouteProp, useIsFocused, useNavigation } from '@react-navigation/native';
+import { type ParamListBase, type RouteProp, useIsFocused } from '@react-navigation/native';
 import { type FunctionComponent, type ReactNode, useContext, useEffect } from 'react';
 import { View } from 'react-native';
 import { useModality } from '@/components/useModality';
 import { AppContext } from '@/core/appContext/AppContext';
+import { goBack } from './go';
 import { titleText } from './headers/HeaderTitles';
 import { titleOf } from './headers/headerOptions';
 import { LazyScreen } from './LazyScreen';
@@ -34,8 +35,7 @@ interface SheetProps {
 
 /** A route with a drag handle is a sheet over the others. */
 function Sheet({ title, children }: SheetProps) {
-  const navigation = useNavigation();
-  const view = useModality(useIsFocused(), navigation.goBack);
+  const view = useModality(useIsFocused(), goBack);
   return (
     <View ref={view} role="dialog" aria-modal accessibilityLabel={titleText(title)} style={{ flex: 1 }}>
       {children}

@@ -676,6 +676,17 @@ const en: TranslationTable = {
     Continue: { button: 'Continue' },
     GiftCardCard: { title: 'Give fotella to a friend' },
     finishing_up: 'Finishing up...',
+    isSent: 'Your photos are with us. We are still preparing them, and you can go on.',
+    notSent: {
+      back: 'Back',
+      message: 'Your photos are all still here. Please check your connection and try again.',
+      retry: 'Try again',
+      title: 'Your photos are not on their way yet',
+    },
+    paymentFailed: {
+      message: 'Nothing was sent. Your photos are all still here: choose an address to try again.',
+      title: "Payment wasn't successful",
+    },
     no_address_error_message: 'Please provide an address before continuing.',
     no_address_error_title: 'Add an address',
     uploading_status_title: 'Uploading your fotellas!',
@@ -1038,6 +1049,10 @@ const en: TranslationTable = {
         plural: { label: 'Send to {{ count }} addresses' },
         singular: { label: 'Send to {{ count }} address' },
       },
+      severalLater: {
+        message: 'For now a set goes to one address. Please choose who gets this one.',
+        title: 'Several addresses are on their way',
+      },
     },
     OrderAddresses_header: 'Who gets your fotellas?',
     OrderAddresses_title: 'ADDRESSES',
@@ -1105,6 +1120,8 @@ const en: TranslationTable = {
       select_photo_before_edit: 'Select a photo first, then you can edit it.',
       select_photo_before_saving: 'You must select a photo before saving.',
       select_photo_placeholder_label: 'Select a photo',
+      turn: 'Turn the photo',
+      photo_gone: 'This photo is no longer on your phone. Please choose another one.',
     },
     PhotoSetSelection: {
       PhotoBookCategory: {
@@ -3234,9 +3251,9 @@ const en: TranslationTable = {
     PhotoSelector: {
       access: {
         ask: { button: 'Show my photos' },
-        blocked: 'Fotella may not see the photos on your phone. You can change that in the settings.',
+        blocked: 'The photos on your phone are closed to fotella. You can change that in the settings.',
         denied:
-          'Fotella shows the photos of your phone here, so that you can choose the ones to print. Nothing is sent before you say so.',
+          'Open the photos of your phone to fotella, and choose the ones to print. Nothing is sent before you say so.',
         limited: { button: 'Choose more', text: 'You see the photos that you have opened to fotella.' },
         settings: { button: 'Open settings' },
         title: 'Your photos stay yours',
@@ -3246,7 +3263,7 @@ const en: TranslationTable = {
         failed: 'One file could not be used.',
         failed_plural: '{{ count }} files could not be used.',
       },
-      allPhotos: 'All photos',
+      allPhotos: 'All',
       done: { button: 'Done' },
       empty: {
         files: { text: 'Choose as many as you like at once.', title: 'Photos from this computer' },

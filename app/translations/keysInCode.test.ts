@@ -16,14 +16,19 @@ const english = Object.entries(tables.en).flatMap(([namespace, tree]) =>
 );
 
 test('every key that the code reads has a built-in text', () => {
-  const key = new RegExp(`['"\`]((?:${Object.keys(tables.en).join('|')}):[^'"\`$]+)(\\$?)`, 'g');
+  const key = new RegExp(
+    `(translate\\(\\s*)?['"\`]((?:${Object.keys(tables.en).join('|')}):[^'"\`$]+)(\\$?)`,
+    'g',
+  );
   const missing = readdirSync('app', { recursive: true, encoding: 'utf8' })
     .filter((path) => /(?<!\.test)\.tsx?$/.test(path) && !path.startsWith('translations/'))
     .flatMap((path) => [...readFileSync(`app/${path}`, 'utf8').matchAll(key)])
-    // Where the code puts in a value, as in `app_error:FirebaseAuth.${code}`, there is a text for one at least.
-    .filter(([, name = '', value]) =>
-      value ? !english.some((path) => path.startsWith(name)) : !i18n.exists(name),
-    )
-    .flatMap(([, name = '']) => (withoutText.test(name) ? [] : name));
+    .filter(([, isRead, name = '', value]) => {
+      if (i18n.exists(name)) return false;
+      // The beginning of several keys: the code adds the rest, as in `app_error:FirebaseAuth.${code}`.
+      const beginning = value ? name : `${name}.`;
+      return (isRead && !value) || !english.some((path) => path.startsWith(beginning));
+    })
+    .flatMap(([, , name = '']) => (withoutText.test(name) ? [] : name));
   expect(missing).toEqual([]);
 });

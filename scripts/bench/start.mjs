@@ -1,9 +1,8 @@
 import { buildPage } from '../prepare.mjs';
+import { median } from './median.mjs';
 import { serve } from './serve.mjs';
 
 const VISITS = 9;
-
-const median = (numbers) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
 /** Milliseconds from the navigation on; bytes as they cross the network. */
 async function visit(browser, url, shown, ready) {

@@ -1,8 +1,8 @@
 import { type RefObject, useId, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type Option, OptionPicker } from '@/components/OptionPicker';
-import { PrimaryText } from '@/components/Text/PrimaryText';
 import type { TextField, TextInputProps } from '@/components/TextInput/TextInput';
+import { TextLink } from '@/components/TextLink';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
 import { FieldError } from '../forms/FieldError';
@@ -114,11 +114,9 @@ export function AddressFields({ values, errors, countries, onChange, inputs }: A
       {showsAddition ? (
         textField('houseAddition')
       ) : (
-        <Pressable accessibilityRole="button" onPress={() => setShowsAddition(true)} style={styles.more}>
-          <PrimaryText type="link">
-            {translate('app_screens:AddressForm.label.show_additional_line')}
-          </PrimaryText>
-        </Pressable>
+        <TextLink onPress={() => setShowsAddition(true)} style={styles.more}>
+          {translate('app_screens:AddressForm.label.show_additional_line')}
+        </TextLink>
       )}
       {textField('houseNumber')}
       {textField('zipcode')}
@@ -145,7 +143,7 @@ function CountryField({ error, ...pickerProps }: CountryFieldProps) {
         testID="address_country"
         label={translate('app_screens:AddressForm.field.country')}
         placeholder={translate('app_screens:select_a_country')}
-        labelStyle={error ? { color: table['system-red'] } : undefined}
+        labelStyle={error ? { color: table['text-error'] } : undefined}
         accessibilityHint={error}
         aria-describedby={error && id}
       />
@@ -155,5 +153,5 @@ function CountryField({ error, ...pickerProps }: CountryFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  more: { minHeight: 44, alignSelf: 'flex-end', justifyContent: 'center' },
+  more: { alignSelf: 'flex-end' },
 });

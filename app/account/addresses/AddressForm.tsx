@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
 import { PrimaryText } from '@/components/Text/PrimaryText';
+import { TextLink } from '@/components/TextLink';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
 import { AddressFields, type AddressInputs } from './AddressFields';
@@ -53,11 +54,9 @@ export function AddressForm({
         }}
       />
       {!showsFields && (
-        <Pressable accessibilityRole="button" onPress={() => setShowsFields(true)} style={styles.manually}>
-          <PrimaryText type="link">
-            {translate('app_screens:AddressForm.EnterAddressManually.label')}
-          </PrimaryText>
-        </Pressable>
+        <TextLink onPress={() => setShowsFields(true)}>
+          {translate('app_screens:AddressForm.EnterAddressManually.label')}
+        </TextLink>
       )}
       {showsFields && (
         <>
@@ -69,7 +68,7 @@ export function AddressForm({
             inputs={inputs}
           />
           {Object.keys(errors).length > 0 && (
-            <PrimaryText fill={table['system-red']} style={[styles.centred, styles.summary]}>
+            <PrimaryText fill={table['text-error']} style={[styles.centred, styles.summary]}>
               {translate('app_screens:address_submission_error')}
             </PrimaryText>
           )}
@@ -97,7 +96,6 @@ const NoCountries = ({ onRetry }: { onRetry: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  manually: { minHeight: 44, alignSelf: 'center', justifyContent: 'center' },
   centred: { textAlign: 'center' },
   summary: { marginTop: 16 },
   button: { marginTop: 16 },

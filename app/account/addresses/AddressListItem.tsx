@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { BitmapIcon } from '@/components/Icons/BitmapIcon';
+import { Pressable } from '@/components/Pressable';
+import { Spinner } from '@/components/Spinner';
+import { ink } from '@/components/theme/colors';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { trackEvent } from '@/core/analytics/tracker';
 import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
@@ -12,9 +15,6 @@ import { dialogs } from '@/platform/dialogs';
 import { AddressContainer } from './AddressContainer';
 import { deleteUserAddress } from './operations';
 
-/** The rows are light in the dark too. */
-const INK = '#333';
-
 interface AddressListItemProps {
   addressId?: string;
   checked?: boolean;
@@ -23,7 +23,7 @@ interface AddressListItemProps {
   detail?: ReactNode;
   addressItemStyle?: StyleProp<TextStyle>;
   allowDeletion?: boolean;
-  /** Without star and bin. */
+  /** Without star and bin. With `checked` it can be chosen all the same. */
   isPreview?: boolean;
   /** It is about to be checked. */
   isBusy?: boolean;
@@ -32,7 +32,7 @@ interface AddressListItemProps {
 /** An address to choose. */
 export function AddressListItem({
   addressId,
-  checked = false,
+  checked,
   onPress,
   detail,
   addressItemStyle,
@@ -42,16 +42,17 @@ export function AddressListItem({
 }: AddressListItemProps) {
   const table = useTable();
   const background = checked ? 'colors-mint-green' : 'order-addresses-list-item-unselected';
+  const isChoice = !isPreview || checked !== undefined;
   const star = checked ? 'star_filled' : 'star_unfilled';
   return (
     <View style={[styles.row, { backgroundColor: table[background] }]}>
       <Pressable
-        role={isPreview ? 'button' : 'checkbox'}
-        aria-checked={isPreview ? undefined : checked}
+        role={isChoice ? 'checkbox' : 'button'}
+        aria-checked={isChoice ? Boolean(checked) : undefined}
         aria-busy={isBusy}
         disabled={!onPress}
         onPress={onPress}
-        style={({ pressed }) => [styles.address, pressed && styles.pressed]}
+        style={styles.address}
       >
         <View style={styles.lines}>
           <AddressContainer addressId={addressId} style={addressItemStyle} />
@@ -59,7 +60,7 @@ export function AddressListItem({
         </View>
         {!isPreview &&
           (isBusy ? (
-            <ActivityIndicator size={20} color={INK} style={styles.busy} />
+            <Spinner size={20} color={ink} style={styles.busy} />
           ) : (
             <BitmapIcon icon={star} tint={false} iconStyle={styles.icon} />
           ))}
@@ -91,12 +92,12 @@ function DeleteButton({ addressId }: { addressId: string }) {
       aria-busy={isDeleting}
       disabled={isDeleting}
       onPress={confirm}
-      style={({ pressed }) => [styles.bin, pressed && styles.pressed]}
+      style={styles.bin}
     >
       {isDeleting ? (
-        <ActivityIndicator size={20} color={INK} />
+        <Spinner size={20} color={ink} />
       ) : (
-        <BitmapIcon icon="trash" tintColor={INK} iconStyle={styles.icon} />
+        <BitmapIcon icon="trash" tintColor={ink} iconStyle={styles.icon} />
       )}
     </Pressable>
   );
@@ -105,7 +106,6 @@ function DeleteButton({ addressId }: { addressId: string }) {
 const styles = StyleSheet.create({
   row: { borderRadius: 8 },
   address: { flexDirection: 'row', gap: 12, padding: 16 },
-  pressed: { opacity: 0.5 },
   lines: { flex: 1 },
   detail: { alignSelf: 'flex-end' },
   // Beside the pressable address, not in it: a screen reader could not reach it there.

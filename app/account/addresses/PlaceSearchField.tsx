@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BitmapIcon } from '@/components/Icons/BitmapIcon';
 import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
+import { Pressable } from '@/components/Pressable';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { TextInput } from '@/components/TextInput/TextInput';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
@@ -64,12 +65,7 @@ export function PlaceSearchField({ onFound }: { onFound: (place: PlaceDetails) =
           </View>
         )}
         {places.map(({ id, description }) => (
-          <Pressable
-            key={id}
-            accessibilityRole="button"
-            onPress={() => choose(id)}
-            style={({ pressed }) => [styles.place, pressed && styles.pressed]}
-          >
+          <Pressable key={id} accessibilityRole="button" onPress={() => choose(id)} style={styles.place}>
             <PrimaryText>{description}</PrimaryText>
           </Pressable>
         ))}
@@ -101,5 +97,4 @@ const createStyles = (table: ThemeTable) =>
       borderBottomWidth: 1,
       borderColor: table['colors-border-1'],
     },
-    pressed: { opacity: 0.5 },
   });

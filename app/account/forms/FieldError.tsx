@@ -16,7 +16,7 @@ export function FieldError({ id, children: error }: FieldErrorProps) {
       id={id}
       role="alert"
       accessibilityLiveRegion="polite"
-      fill={table['system-red']}
+      fill={table['text-error']}
       style={styles.text}
     >
       {error}

@@ -16,7 +16,7 @@ export function FormField({ error, ...fieldProps }: FormFieldProps) {
     <View>
       <TextInput
         {...fieldProps}
-        labelStyle={error ? { color: table['system-red'] } : undefined}
+        labelStyle={error ? { color: table['text-error'] } : undefined}
         accessibilityHint={error}
         aria-invalid={Boolean(error)}
         aria-describedby={error && id}

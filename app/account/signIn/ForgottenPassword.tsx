@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PrimaryText } from '@/components/Text/PrimaryText';
-import { useTable } from '@/components/theme/ThemeProvider';
+import { TextLink } from '@/components/TextLink';
 import { trackEvent } from '@/core/analytics/tracker';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
@@ -13,7 +13,6 @@ interface ForgottenPasswordProps {
 }
 
 export function ForgottenPassword({ onReset, onFailure }: ForgottenPasswordProps) {
-  const table = useTable();
   const [isBusy, run] = useSingleRun();
   const [isSent, setSent] = useState(false);
 
@@ -31,20 +30,12 @@ export function ForgottenPassword({ onReset, onFailure }: ForgottenPasswordProps
     );
   }
   return (
-    <Pressable accessibilityRole="button" aria-busy={isBusy} onPress={reset} style={styles.link}>
-      {isBusy ? (
-        <ActivityIndicator color={table['themed-text']} />
-      ) : (
-        <PrimaryText type="link" style={styles.label}>
-          {translate('app_common:forgot_password')}
-        </PrimaryText>
-      )}
-    </Pressable>
+    <TextLink isBusy={isBusy} onPress={reset}>
+      {translate('app_common:forgot_password')}
+    </TextLink>
   );
 }
 
 const styles = StyleSheet.create({
   text: { textAlign: 'center', paddingVertical: 12 },
-  label: { textAlign: 'center' },
-  link: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
 });

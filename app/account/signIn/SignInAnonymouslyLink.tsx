@@ -1,4 +1,6 @@
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Pressable } from '@/components/Pressable';
+import { Spinner } from '@/components/Spinner';
 import { PrimaryText, type PrimaryTextType } from '@/components/Text/PrimaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
@@ -27,10 +29,10 @@ export function SignInAnonymouslyLink({
       accessibilityLabel={label}
       aria-busy={isBusy}
       onPress={signIn}
-      style={({ pressed }) => [styles.area, pressed && styles.pressed]}
+      style={styles.area}
     >
       {isBusy ? (
-        <ActivityIndicator color={table['themed-text']} />
+        <Spinner color={table['themed-text']} />
       ) : (
         <PrimaryText type={type} style={isLink && styles.link}>
           {label}
@@ -48,6 +50,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 20,
   },
-  pressed: { opacity: 0.5 },
   link: { textDecorationLine: 'underline' },
 });

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PressableHaptic } from '@/components/PressableHaptic';
+import { Spinner } from '@/components/Spinner';
 import { SecondaryText } from '@/components/Text/SecondaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
 
@@ -25,11 +26,11 @@ export function SignInButton({ Icon, label, isBusy = false, onPress, colors }: S
       accessibilityLabel={label}
       aria-busy={isBusy}
       onPress={onPress}
-      style={({ pressed }) => [styles.pill, { backgroundColor: background }, pressed && styles.pressed]}
+      style={[styles.pill, { backgroundColor: background }]}
     >
       <Icon color={ink} />
       {isBusy ? (
-        <ActivityIndicator color={ink} style={styles.middle} />
+        <Spinner color={ink} style={styles.middle} />
       ) : (
         <SecondaryText numberOfLines={1} fill={ink} style={[styles.middle, styles.label]}>
           {label}
@@ -56,7 +57,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderRadius: 30,
   },
-  pressed: { opacity: 0.8 },
   middle: { flex: 1 },
   label: { fontWeight: 'bold', textAlign: 'center' },
   balance: { width: ICON_WIDTH },

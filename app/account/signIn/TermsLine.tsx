@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Pressable } from '@/components/Pressable';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { trackEvent } from '@/core/analytics/tracker';
 import { translate } from '@/core/texts/translate';

@@ -1,7 +1,8 @@
+import { getColor } from '@/components/theme/colors';
 import { Drawing, Line, Shape } from './Drawing';
 
 /** For dark grounds: the disc is half white and half black whatever the colour. */
-export const BlackAndWhiteIcon = ({ stroke = '#555555' }: { stroke?: string }) => (
+export const BlackAndWhiteIcon = ({ stroke = getColor('BODY_TEXT') }: { stroke?: string }) => (
   <Drawing width={50}>
     <Line
       d="M25 .6888a24.3112 24.3112 0 1 1 0 48.6224a24.3112 24.3112 0 1 1 0-48.6224Z"

@@ -1,7 +1,8 @@
+import { getColor } from '@/components/theme/colors';
 import { Drawing, Line } from './Drawing';
 
 /** For dark grounds: the mark itself is always white. */
-export const CropIcon = ({ stroke = '#555555' }: { stroke?: string }) => (
+export const CropIcon = ({ stroke = getColor('BODY_TEXT') }: { stroke?: string }) => (
   <Drawing width={51} height={50}>
     <Line
       d="M25.5 .7179a24.2821 24.2821 0 1 1 0 48.5642a24.2821 24.2821 0 1 1 0-48.5642Z"

@@ -3,8 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Path, Svg } from '@/platform/svg';
 import type { PathProps } from '@/platform/svg/types';
 
-export const ink = '#333333';
-export const coral = '#ED7B6D';
+export { coral, ink, teal, yellow } from '@/components/theme/colors';
 
 interface DrawingProps {
   /** In points. It wins over a size in the style; without it the style gives the size. */

@@ -1,10 +1,10 @@
-import { Drawing, ink, Line } from './Drawing';
+import { Drawing, ink, Line, yellow } from './Drawing';
 
 export const ImageQualityWarningIcon = () => (
   <Drawing width={25}>
     <Line
       d="M12.5 1.1706a11.3294 11.3294 0 1 1 0 22.6588a11.3294 11.3294 0 1 1 0-22.6588Z"
-      fill="#F6D880"
+      fill={yellow}
       stroke="white"
       strokeWidth={1.34125}
     />

@@ -3,6 +3,7 @@ import blackWhiteDark from '@/assets/icons/bw_dark.png';
 import blackWhiteLight from '@/assets/icons/bw_light.png';
 import cropDark from '@/assets/icons/crop_dark.png';
 import cropLight from '@/assets/icons/crop_light.png';
+import { getColor, ink } from '@/components/theme/colors';
 import { close } from './CloseVectorIcon';
 import { Glyph, type GlyphDrawing, type GlyphProps } from './Glyph';
 import { left, right } from './SwipeChevrons';
@@ -36,13 +37,13 @@ export const drawings = {
     width: 40,
     viewBox: '0 0 49 48',
     line: 1.89474,
-    color: '#333333',
+    color: ink,
     d: 'M30 13a5.5 5.5 0 1 0 11 0a5.5 5.5 0 1 0-11 0ZM8 24a5.5 5.5 0 1 0 11 0a5.5 5.5 0 1 0-11 0ZM30 35a5.5 5.5 0 1 0 11 0a5.5 5.5 0 1 0-11 0ZM18.4 21.5L30.6 15.5M18.4 26.5L30.6 32.5',
   },
   'ios-share': {
     width: 26,
     line: 1.89474,
-    color: '#333333',
+    color: ink,
     d: 'M8.5 10H7.5A2.5 2.5 0 0 0 5 12.5V21A2.5 2.5 0 0 0 7.5 23.5H18.5A2.5 2.5 0 0 0 21 21V12.5A2.5 2.5 0 0 0 18.5 10H17.5M13 16V2.5M8.8 6.7L13 2.5L17.2 6.7',
   },
 } satisfies Record<string, GlyphDrawing>;
@@ -70,7 +71,7 @@ export function VectorIcon({ icon = 'checkmark', mode = 'light', color, style, .
     <Glyph
       {...glyph}
       drawing={drawings[icon] ?? drawings.checkmark}
-      color={icon === 'plus' ? '#979797' : color}
+      color={icon === 'plus' ? getColor('HEADER_TEXT') : color}
       style={icon === 'android-share' || icon === 'ios-share' ? undefined : style}
     />
   );

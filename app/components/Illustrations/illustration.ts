@@ -1,7 +1,5 @@
-import { namedColors } from '@/components/theme/colors';
-
 export interface IllustrationProps {
   stroke?: string;
 }
 
-export const teal = namedColors.TITLE_TEXT;
+export { teal } from '@/components/theme/colors';

@@ -7,6 +7,9 @@ import { ThemedText, type ThemedTextProps } from './ThemedText';
 const typeStyles = {
   body: lato.body,
   text: lato.body,
+  // Names that screens share with `SecondaryText`.
+  button: lato.body,
+  'progress-button': lato.body,
   title: lato.header,
   header: lato.header,
   'header-1': lato.header,

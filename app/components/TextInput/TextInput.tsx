@@ -56,7 +56,7 @@ export function TextInput({
         <PlatformTextInput
           accessibilityLabel={label || fieldProps.placeholder}
           autoCapitalize="none"
-          placeholderTextColor="#999999"
+          placeholderTextColor={table['text-placeholder']}
           {...fieldProps}
           {...(isInvalid && invalid)}
           ref={refInner}
@@ -111,7 +111,7 @@ const createStyles = (table: ThemeTable) =>
       borderWidth: 1,
       borderRadius: 5,
       borderColor: table['colors-border'],
-      backgroundColor: 'white',
+      backgroundColor: table['colors-white'],
       // Android's own colour would be white on white in the dark.
       color: table['text-color-dark'],
       fontFamily: table['font-family-LatoNoLigature'],

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { PrimaryText } from '@/components/Text/PrimaryText';
+import { ink } from '@/components/theme/colors';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { SmallPill } from './SmallPill';
 
@@ -23,5 +24,5 @@ export function ButtonTertiary({ children: label, onPress, style }: ButtonTertia
 
 const styles = StyleSheet.create({
   pill: { alignSelf: 'flex-start', minWidth: 180, padding: 4 },
-  label: { paddingHorizontal: 16, textAlign: 'center', color: '#333333' },
+  label: { paddingHorizontal: 16, textAlign: 'center', color: ink },
 });

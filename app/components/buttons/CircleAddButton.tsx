@@ -3,6 +3,7 @@ import { EditToolIcon } from '@/components/Icons/EditToolIcon';
 import { OutlineIcon } from '@/components/Icons/OutlineIcon';
 import { Pressable } from '@/components/Pressable';
 import { Spinner } from '@/components/Spinner';
+import { getColor } from '@/components/theme/colors';
 import { useTable } from '@/components/theme/ThemeProvider';
 
 interface CircleAddButtonProps {
@@ -33,7 +34,7 @@ export function CircleAddButton({
   const mark = isEditing ? (
     <OutlineIcon name="checkmark-outline" size={checkmark} fill={table['icon-fill']} />
   ) : (
-    <EditToolIcon fill="#333333" style={{ width: plus, height: plus }} />
+    <EditToolIcon style={{ width: plus, height: plus }} />
   );
   return (
     <Pressable
@@ -44,7 +45,7 @@ export function CircleAddButton({
       style={styles.area}
     >
       <View style={[styles.disc, { width: disc, height: disc }, style]}>
-        {isLoading ? <Spinner size="small" color="#555555" /> : mark}
+        {isLoading ? <Spinner size="small" color={getColor('BODY_TEXT')} /> : mark}
       </View>
     </Pressable>
   );
@@ -58,5 +59,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  disc: { alignItems: 'center', justifyContent: 'center', borderRadius: 30, backgroundColor: '#C3F3E3' },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 30,
+    backgroundColor: getColor('TINT_GREEN'),
+  },
 });

@@ -20,7 +20,11 @@ export function PlainMessage({ title, body, button, onPress, colorScheme }: Plai
         {title}
       </Text>
       <Text style={[styles.body, text]}>{body}</Text>
-      <Pressable accessibilityRole="button" onPress={onPress} style={styles.button}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={onPress}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      >
         <Text style={styles.label}>{button}</Text>
       </Pressable>
     </View>
@@ -39,7 +43,8 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#128C7E',
+    backgroundColor: '#0F776B',
   },
+  pressed: { opacity: 0.5 },
   label: { color: '#FFFFFF', fontSize: 16, fontWeight: 'bold' },
 });

@@ -5,6 +5,7 @@ import { subDays } from 'date-fns/subDays';
 import { trackEvent } from '@/core/analytics/tracker';
 import { writeDate } from '@/core/dates/writeDate';
 import { getMonthLabelForDate } from '@/core/texts/monthNames';
+import { removeLocalPicture } from '@/pictureOrders/orderUtils';
 import { selectPhotos } from './selectPhotos';
 import {
   type ChosenPhoto,
@@ -57,8 +58,9 @@ export const handleNativeMomentSelectorForPictureOrderPromise = ({
       inboxPhotos: inboxSharedPhotos,
       googleAccessToken,
     };
-    selectPhotos(options, (selection) => {
+    const answer = (selection: MomentSelection) => {
       trackEvent('photo_set_photos_selected', { photos: selection.photos.length, orderId });
       resolve(selection);
-    });
+    };
+    selectPhotos(options, answer, ({ uri }) => removeLocalPicture(uri, orderId));
   });

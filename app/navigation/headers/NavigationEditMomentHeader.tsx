@@ -4,6 +4,7 @@ import { Pressable } from '@/components/Pressable';
 import { Spinner } from '@/components/Spinner';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { SecondaryText } from '@/components/Text/SecondaryText';
+import { ink } from '@/components/theme/colors';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
 import type { RouteParams } from '../routes/params';
@@ -54,7 +55,7 @@ export function NavigationEditMomentHeader({ navigation, route, options }: Stack
   return (
     <HeaderBar
       title={options.title ?? ''}
-      backgroundColor="#333333"
+      backgroundColor={ink}
       color="white"
       onBack={navigation.goBack}
       backDisabled={isLoadingImage}

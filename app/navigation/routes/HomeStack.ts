@@ -1,3 +1,4 @@
+import { getColor } from '@/components/theme/colors';
 import { editAddress, shippingAddresses } from './addressScreens';
 import { menuScreen } from './menuScreen';
 import { PhotoBookModalStack } from './PhotoBookModalStack';
@@ -19,19 +20,30 @@ export const HomeStack: Stack = {
       header: 'pictureOrder',
       title: titleParam(),
     },
-    OrderAddresses: { header: 'pictureOrder', title: titleParam() },
+    OrderAddresses: {
+      screen: () => import('@/screens/OrderAddresses').then(({ OrderAddresses }) => OrderAddresses),
+      header: 'pictureOrder',
+      title: titleParam(),
+    },
     MomentEdit: {
+      screen: () => import('@/screens/MomentEdit').then(({ MomentEdit }) => MomentEdit),
       header: 'momentEdit',
       title: ({ templateId }) => (templateId ? `app_common:template-${templateId}` : ''),
     },
-    MomentPreview: { title: titleParam(), leftColor: '#979797' },
+    MomentPreview: { title: titleParam(), leftColor: getColor('HEADER_TEXT') },
     UploadingCountdown: {
+      screen: () =>
+        import('@/screens/UploadingCountdown').then(({ UploadingCountdown }) => UploadingCountdown),
       titleView: 'downloadedBytes',
       left: 'none',
       right: 'closeWhenSent',
       headerEdge: 'shadow',
     },
-    PictureOrderPreview: { titleView: 'pictureOrderName' },
+    PictureOrderPreview: {
+      screen: () =>
+        import('@/screens/PictureOrderPreview').then(({ PictureOrderPreview }) => PictureOrderPreview),
+      titleView: 'pictureOrderName',
+    },
     PictureOrderPrintAgainAddresses: {
       // The key is misspelt in the tables.
       title: titleParam('app_screens:PictureOrderPrintAgainAddresses.navigagtion.title'),

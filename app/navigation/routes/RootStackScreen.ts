@@ -23,7 +23,12 @@ export const RootStackScreen: Stack = {
     OrderFeedback: { stack: OrderFeedbackStack, gestures: true, holdsBackFeedback: true },
     MemberGetMemberScreen_Modal: { header: 'none', gestures: true },
     ProfileSubscription_Modal: { stack: ProfileSubscriptionStack, gestures: true },
-    SelectProductCarousel_Modal: { header: 'none', gestures: true },
+    SelectProductCarousel_Modal: {
+      screen: () =>
+        import('@/screens/PhotoSetGallery/FirstChoice').then(({ FirstChoiceScreen }) => FirstChoiceScreen),
+      title: 'app_screens:UpsellProductSelection.cherishYourMemories.title',
+      gestures: true,
+    },
     OrderHistory_Modal: { stack: OrderHistoryStack },
     ShippingAddressesModal: {
       stack: ShippingAddressesStack,
@@ -32,9 +37,27 @@ export const RootStackScreen: Stack = {
       look: 'sheet',
       gestures: true,
     },
-    PhotoSetsSelectorModal: { handle: 'photo-set-gallery', look: 'sheet', gestures: true },
-    UploadPictureOrderModal: { header: 'none', look: 'sheet' },
-    ResolutionExplanationModal: { handle: 'moment-selector', look: 'sheet', gestures: true },
+    PhotoSetsSelectorModal: {
+      screen: () =>
+        import('@/screens/PhotoSetGallery').then(({ PhotoSetGalleryScreen }) => PhotoSetGalleryScreen),
+      handle: 'photo-set-gallery',
+      title: 'app_screens:PhotoSetSelection.category.photosets.label',
+      look: 'sheet',
+      gestures: true,
+    },
+    UploadPictureOrderModal: {
+      screen: () =>
+        import('@/screens/UploadPictureOrder').then(({ UploadPictureOrderModal }) => UploadPictureOrderModal),
+      header: 'none',
+      look: 'sheet',
+    },
+    ResolutionExplanationModal: {
+      screen: () =>
+        import('@/screens/ResolutionExplanation').then(({ ResolutionExplanation }) => ResolutionExplanation),
+      handle: 'moment-selector',
+      look: 'sheet',
+      gestures: true,
+    },
     Checkout: { stack: CheckoutStack, gestures: true },
     SubscriptionPackageTypes: { stack: SubscriptionPackageTypesStack, gestures: true },
     RedeemCode: { stack: RedeemCodeStack },
@@ -48,6 +71,11 @@ export const RootStackScreen: Stack = {
     RedeemGift: { title: '', gestures: true },
     PhotoSelector: {
       screen: () => import('@/screens/PhotoSelector').then(({ PhotoSelector }) => PhotoSelector),
+      header: 'none',
+      holdsBackFeedback: true,
+    },
+    PhotoCropper: {
+      screen: () => import('@/screens/PhotoCropper').then(({ PhotoCropper }) => PhotoCropper),
       header: 'none',
       holdsBackFeedback: true,
     },

@@ -3,6 +3,7 @@ import type { Address } from '@/account/addresses/types';
 import type { IssueReasonEnum } from '@/core/enumerations';
 import type { LocalOrder } from '@/pictureOrders/localOrders/types';
 import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
+import type { PictureChanges } from '@/platform/pictures/types';
 import type { CheckoutOrder, FormattedProduct } from '@/shop/shop/types';
 import type { Subscription } from '@/subscriptions/subscription/types';
 
@@ -98,7 +99,8 @@ export type RouteParams = {
       }
     | undefined;
   MomentPreview: { source: { uri: string }; templateId: string; subtitle?: string; title?: string };
-  UploadingCountdown: undefined;
+  /** After the cart: with what the payment has come to. */
+  UploadingCountdown: { paymentResponse: { resultCode: string } } | undefined;
   UploadPictureOrderModal: {
     localOrder: LocalOrder;
     /** The ids of the slots that go up. */
@@ -127,12 +129,21 @@ export type RouteParams = {
     openingFrom?: string;
     products: string[];
     pictureOrderId: string;
-    onSelectCallback: (product: PickedProduct) => void;
+    /** Resolves when the order is open, or the member knows why it is not. */
+    onSelectCallback: (product: PickedProduct) => Promise<void>;
   };
   ResolutionExplanationModal: undefined;
   Inbox: undefined;
   PhotoSelector: undefined;
-  PhotoViewer: { uri: string };
+  /** `preview` is the address of a small picture, shown until the whole one is there. */
+  PhotoViewer: { uri: string; preview?: string };
+  PhotoCropper: {
+    photo: { uri: string; width: number; height: number };
+    /** Of the print. */
+    format: string;
+    /** Resolves with whether the crop was made: the cropper closes then. */
+    onDone: (changes: PictureChanges) => Promise<boolean>;
+  };
 
   // Photo books
   PhotoBooks: { photoBookId: string; firstInitialization?: string; bookType?: string };

@@ -1,13 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { PrimaryText } from '@/components/Text/PrimaryText';
-import { getColor } from '@/components/theme/colors';
+import { teal } from '@/components/theme/colors';
+import { useTable } from '@/components/theme/ThemeProvider';
 import { tabLabel, tabs } from './tabs';
 
 /** The icon of a tab and its label. */
 export function TabBarIcon({ route, focused }: { route: { name: string }; focused: boolean }) {
   const tab = tabs[route.name];
+  const table = useTable();
   if (!tab) return null;
-  const color = focused ? getColor('DARKEN_GREEN') : 'gray';
+  const color = focused ? teal : table['bottom-tab-unselected-color'];
   return (
     <View style={styles.column}>
       <tab.Icon stroke={color} />

@@ -12,6 +12,7 @@ import home from '@/assets/icons/HomeTabIcon.png';
 import photoBook from '@/assets/icons/PhotoBookTabIcon.png';
 import profile from '@/assets/icons/ProfileTabIcon.png';
 import { PrimaryText } from '@/components/Text/PrimaryText';
+import { ink, teal } from '@/components/theme/colors';
 import { DraftState } from '@/core/enumerations';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/types';
@@ -31,7 +32,7 @@ interface BadgedIconProps extends TabIconProps {
   count?: number;
 }
 
-function BadgedIcon({ source, stroke = '#333333', size = 20, count = 0, style }: BadgedIconProps) {
+function BadgedIcon({ source, stroke = ink, size = 20, count = 0, style }: BadgedIconProps) {
   return (
     <View style={[styles.box, style]}>
       <Image source={source} tintColor={stroke} resizeMode="contain" style={{ width: size, height: size }} />
@@ -74,7 +75,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#18B2BB',
+    backgroundColor: teal,
   },
   count: { fontSize: 10, lineHeight: 12, letterSpacing: 0, fontWeight: 'bold' },
 });

@@ -41,6 +41,8 @@ export const addPictureOrderToLocalOrders =
     } else if (!local) {
       dispatch(createLocalOrder(toLocalOrder(order)));
     } else if (status === 'fulfilled') {
+      // Nothing here is needed any more: the server shows what it prints.
+      dispatch(createLocalPictures(orderId, {}));
       dispatch(updateLocalOrderPictures(orderId, pictures));
       dispatch(updateLocalOrder(orderId, updatedAt, status));
     } else if (updatedAt > local.updatedAt) {

@@ -14,8 +14,7 @@ export interface PictureOrdersSlice {
   pictureorders: PictureOrder[];
   /** Of the order that is watched: its id, a hyphen and its status. */
   pictureOrderStatus?: string;
-  /** The order that the member gives feedback on. */
-  pictureorderFeedback: Partial<PictureOrder>;
+  pictureorderFeedback: Record<string, unknown>;
 }
 
 /** An action whose fields stand beside its type, not in a payload. */
@@ -31,7 +30,6 @@ export const getPictureOrderSucceedAction = flatAction(
   type('PICTURE_ORDER_LOAD_SUCCEED'),
   ({ pictureorder }: { pictureorder: PictureOrder }) => ({ pictureorder }),
 );
-export const resetPictureOrdersLoadAction = flatAction(type('PICTURE_ORDER_LOAD_RESET'), () => ({}));
 export const getPictureOrdersSucceedAction = flatAction(
   type('PICTURE_ORDERS_LOAD_SUCCEED'),
   ({ pictureorders }: { pictureorders: PictureOrder[] }) => ({ pictureorders }),
@@ -47,11 +45,6 @@ export const pictureOrderAddressChanged = flatAction(
 export const setPictureOrderStatus = flatAction(
   type('UPDATE_PICTURE_ORDER_STATUS'),
   (orderId: string, status?: PictureOrderStatus) => ({ orderId, status }),
-);
-/** Without an order of that id there is none to give feedback on. */
-export const getPictureOrderFeedback = flatAction(
-  type('UPDATE_PICTURE_ORDER_FEEDBACK'),
-  (orderId: string | number) => ({ orderId }),
 );
 export const removePictureOrder = flatAction(type('REMOVE_PICTURE_ORDER'), (orderId: string) => ({
   orderId,
@@ -73,11 +66,6 @@ export const pictureordersInitialState: PictureOrdersSlice = {
 const findIn = ({ pictureorders }: PictureOrdersSlice, id?: string) =>
   pictureorders.find(({ orderId }) => orderId === id);
 
-function loaded(state: PictureOrdersSlice): void {
-  state.loadingPictureOrdersError = undefined;
-  state.loadingPictureOrdersRetryCount = 0;
-}
-
 export const pictureordersReducer = createReducer(pictureordersInitialState, (builder) =>
   builder
     .addCase(getPictureOrderSucceedAction, (state, { pictureorder }) => {
@@ -85,9 +73,9 @@ export const pictureordersReducer = createReducer(pictureordersInitialState, (bu
       if (place < 0) state.pictureorders.push(pictureorder);
       else state.pictureorders[place] = pictureorder;
     })
-    .addCase(resetPictureOrdersLoadAction, loaded)
     .addCase(getPictureOrdersSucceedAction, (state, { pictureorders }) => {
-      loaded(state);
+      state.loadingPictureOrdersError = undefined;
+      state.loadingPictureOrdersRetryCount = 0;
       state.pictureorders = pictureorders;
     })
     .addCase(getPictureOrdersFailedAction, (state, { error }) => {
@@ -101,9 +89,6 @@ export const pictureordersReducer = createReducer(pictureordersInitialState, (bu
     .addCase(setPictureOrderStatus, (state, { orderId, status }) => {
       state.pictureOrderStatus = `${orderId}-${status}`;
     })
-    .addCase(getPictureOrderFeedback, (state, { orderId }) => {
-      state.pictureorderFeedback = findIn(state, String(orderId)) ?? {};
-    })
     .addCase(removePictureOrder, (state, action) => {
       state.pictureorders = state.pictureorders.filter(({ orderId }) => orderId !== action.orderId);
     }),
@@ -111,4 +96,3 @@ export const pictureordersReducer = createReducer(pictureordersInitialState, (bu
 
 export const selectPictureOrder = (state: RootState, id?: string) => findIn(state.pictureorders, id);
 export const selectPictureOrderStatus = (state: RootState) => state.pictureorders.pictureOrderStatus;
-export const selectPictureOrderFeedback = (state: RootState) => state.pictureorders.pictureorderFeedback;

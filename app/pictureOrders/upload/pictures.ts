@@ -15,7 +15,7 @@ import {
 } from './references';
 
 /** The address of the photo's file; one of the inbox or a cloud library is downloaded first. */
-async function fileOf(photo: LocalPicture, userPictureId: string, orderId: string): Promise<string> {
+export async function fileOf(photo: LocalPicture, userPictureId: string, orderId: string): Promise<string> {
   const { uri, url = uri } = photo;
   if (!isUrlHttpOrHttps(uri)) return getImagePathForPicture(photo, orderId);
   const extension = getExtensionForStorage(url.replace(/[?#].*/, ''));

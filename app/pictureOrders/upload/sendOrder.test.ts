@@ -99,7 +99,8 @@ test.each<[string, Fault | undefined, fails: boolean]>([
     }
     await send();
     expect(await printed()).toEqual(photos);
-    expect(here()).toMatchObject({ status: 'fulfilled', addressId: 'home' });
+    expect(here()).toMatchObject({ status: 'fulfilled', addressId: 'home', pictures: await there() });
+    expect(here().localPictures).toEqual({});
     // The server opens it again only by a later change.
     await store.dispatch(getPictureOrdersFromFirebaseByStatus('pending'));
     expect(here().status).toBe('fulfilled');

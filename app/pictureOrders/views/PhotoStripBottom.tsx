@@ -6,7 +6,7 @@ import { FotellaLogo } from '@/components/Logo/FotellaLogo';
 export function PhotoStripBottom({ style }: { style?: StyleProp<ViewStyle> }) {
   const width = Math.round(useWindowDimensions().width / 2);
   return (
-    <View style={[styles.bottom, { width, height: (width * 64) / 591 }, style]}>
+    <View style={[styles.bottom, { width, minHeight: (width * 64) / 591 }, style]}>
       <HeartSmall />
       <FotellaLogo small tintColor="#333333" />
     </View>
@@ -19,6 +19,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     alignSelf: 'center',
+    paddingRight: 8,
+    paddingBottom: 6,
     backgroundColor: 'white',
   },
 });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CompatImage } from '@/components/CompatImage';
 import { PhotoPlaceholderIcon } from '@/components/Icons/PhotoPlaceholderIcon';
@@ -9,8 +10,6 @@ import type { SlotPicture } from './useSlotPicture';
 
 interface SlotPhotoProps {
   picture: SlotPicture;
-  /** One photo fills the screen: its original is drawn. */
-  large?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -37,15 +36,44 @@ function NoPicture({ style }: { style?: StyleProp<ViewStyle> }) {
   );
 }
 
+/** Another photo takes the place of the last one when it can be drawn: nothing flickers. */
+function Photo({
+  uri,
+  onError,
+  style,
+}: Pick<SlotPicture, 'uri' | 'onError'> & Pick<SlotPhotoProps, 'style'>) {
+  const [drawn, setDrawn] = useState<string>();
+  const below = drawn ?? uri;
+  return (
+    <View style={style}>
+      {[...new Set([below, uri])].map((address) => (
+        <CompatImage
+          key={address}
+          small
+          source={{ uri: address }}
+          resizeMode="cover"
+          onLoad={() => setDrawn(uri)}
+          onError={() => {
+            setDrawn(uri);
+            onError?.();
+          }}
+          style={[StyleSheet.absoluteFill, address !== below && styles.awaited]}
+        />
+      ))}
+    </View>
+  );
+}
+
 /** The photo inside of a print's border, or what stands there without one. */
-export function SlotPhoto({ picture: { state, uri, onError }, large = false, style }: SlotPhotoProps) {
+export function SlotPhoto({ picture: { state, uri, onError }, style }: SlotPhotoProps) {
   if (state === 'empty') return <AddPhoto style={style} />;
   if (state === 'missing') return <NoPicture style={style} />;
-  return <CompatImage source={{ uri }} small={!large} resizeMode="cover" onError={onError} style={style} />;
+  return <Photo uri={uri} onError={onError} style={style} />;
 }
 
 const styles = StyleSheet.create({
   notice: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   icon: { width: 50, height: 50 },
   centred: { textAlign: 'center' },
+  awaited: { opacity: 0 },
 });

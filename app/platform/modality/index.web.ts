@@ -25,10 +25,14 @@ function isolate(): void {
 }
 
 if (typeof document !== 'undefined') {
-  document.addEventListener('keydown', ({ key }) => {
-    // A system dialog above closes by itself.
-    if (key === 'Escape' && !document.querySelector('dialog[open]')) held.at(-1)?.onEscape();
-  });
+  const onKey = ({ key, target }: KeyboardEvent) => {
+    const front = held.at(-1);
+    // What lies above it, as a system dialog, closes by itself.
+    const isAbove = target !== document.body && !front?.view.contains(target as Node);
+    if (key === 'Escape' && !isAbove) front?.onEscape();
+  };
+  // On its way down: text fields keep their keys to themselves.
+  document.addEventListener('keydown', onKey, { capture: true });
 }
 
 export const modality: Modality = {

@@ -37,5 +37,5 @@ const createStyles = (table: ThemeTable) =>
   StyleSheet.create({
     question: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
     label: { flexShrink: 1, color: table['themed-text'] },
-    answer: { padding: 16, borderRadius: 8, backgroundColor: '#ECEDEE', color: table['text-color-dark'] },
+    answer: { padding: 16, borderRadius: 8, backgroundColor: table['background-soft'] },
   });

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FormPage } from '@/account/forms/FormPage';
 import { deleteUserAccount } from '@/account/session/deleteUserAccount';
 import { WarningTriangleIcon } from '@/components/Icons/WarningTriangleIcon';
 import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { TextInput } from '@/components/TextInput/TextInput';
+import { TextLink } from '@/components/TextLink';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { trackScreenChange } from '@/core/analytics/tracker';
 import { showGeneralError } from '@/core/generalError';
@@ -80,11 +81,9 @@ export function DeleteUserInfo({ navigation }: ScreenProps<'DeleteUserInfo'>) {
         />
         {isDeleting && <LoadingIndicator />}
         {isConfirmed && !isDeleting && (
-          <Pressable accessibilityRole="button" onPress={askToConfirm} style={styles.confirm}>
-            <PrimaryText type="link" fill={table['colors-red']}>
-              {translate('app_screens:DeleteUserInfo_textDeleteMembership')}
-            </PrimaryText>
-          </Pressable>
+          <TextLink color={table['text-error']} onPress={askToConfirm}>
+            {translate('app_screens:DeleteUserInfo_textDeleteMembership')}
+          </TextLink>
         )}
       </View>
     </FormPage>
@@ -95,5 +94,4 @@ const styles = StyleSheet.create({
   content: { gap: 16 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   bold: { fontWeight: 'bold' },
-  confirm: { minHeight: 44, alignSelf: 'center', justifyContent: 'center' },
 });

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CompatImage } from '@/components/CompatImage';
 import { CheckmarkIcon } from '@/components/Icons/CheckmarkIcon';
+import { Pressable } from '@/components/Pressable';
 import type { SharedPhoto } from '@/media/sharedImages/types';
 
 interface InboxPhotoTileProps {

@@ -24,7 +24,7 @@ interface InboxPresentationalProps {
 
 function view({ url, thumbUrl }: SharedPhoto): void {
   trackEvent('inbox_view_image');
-  go('PhotoViewer', { uri: url || thumbUrl });
+  go('PhotoViewer', { uri: url || thumbUrl, preview: thumbUrl });
 }
 
 function askToSelect(): void {

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CompatImage } from '@/components/CompatImage';
-import { PressableHaptic } from '@/components/PressableHaptic';
+import { Pressable } from '@/components/Pressable';
 import { PrimaryText } from '@/components/Text/PrimaryText';
+import { TextLink } from '@/components/TextLink';
 import { trackEvent } from '@/core/analytics/tracker';
 import { translate } from '@/core/texts/translate';
 import type { SharedFile } from '@/media/sharedImages/sharedFiles';
@@ -24,9 +25,9 @@ export const SharedByYou = ({ files, onClear }: SharedByYouProps) => (
       <PrimaryText type="body-bold" role="heading">
         {translate('app_inbox:InboxScreen.SharedByYou.label')}
       </PrimaryText>
-      <PressableHaptic onPress={onClear} style={styles.clear}>
-        <PrimaryText type="link">{translate('app_inbox:InboxScreen.SharedByYou.ClearAll.label')}</PrimaryText>
-      </PressableHaptic>
+      <TextLink onPress={onClear} style={styles.clear}>
+        {translate('app_inbox:InboxScreen.SharedByYou.ClearAll.label')}
+      </TextLink>
     </View>
     <View style={styles.tiles}>
       {files.map(({ name, path }) => (
@@ -46,7 +47,7 @@ export const SharedByYou = ({ files, onClear }: SharedByYouProps) => (
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 16 },
-  clear: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  clear: { paddingHorizontal: 16 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: { width: '33.333%', aspectRatio: 1, padding: 1 },
   photo: { flex: 1 },

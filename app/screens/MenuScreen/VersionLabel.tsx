@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Pressable } from '@/components/Pressable';
 import { PrimaryText } from '@/components/Text/PrimaryText';
+import { useTable } from '@/components/theme/ThemeProvider';
 import { device } from '@/platform/device';
 import { showAppConfig, showDeviceInfo } from './diagnostics';
 
@@ -16,7 +17,7 @@ export function VersionLabel() {
   };
   return (
     <Pressable onPress={countTap} onLongPress={showDeviceInfo} style={styles.area}>
-      <PrimaryText type="label" style={styles.version}>
+      <PrimaryText type="label" fill={useTable()['themed-text-soft']}>
         v{device.version}.{device.buildNumber}
       </PrimaryText>
     </Pressable>
@@ -25,5 +26,4 @@ export function VersionLabel() {
 
 const styles = StyleSheet.create({
   area: { minHeight: 44, alignSelf: 'center', justifyContent: 'center', paddingHorizontal: 24 },
-  version: { opacity: 0.6 },
 });

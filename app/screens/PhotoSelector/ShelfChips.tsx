@@ -46,11 +46,11 @@ const createStyles = (table: ThemeTable) =>
     chip: {
       height: 44,
       justifyContent: 'center',
-      paddingHorizontal: 16,
+      paddingHorizontal: 15,
       borderRadius: 22,
       backgroundColor: table['expanded-background-color-1'],
     },
     shownChip: { backgroundColor: table['themed-text'] },
-    label: { letterSpacing: 0.3 },
+    label: { letterSpacing: 0.2 },
     shownLabel: { color: table['background-primary'], fontWeight: 'bold' },
   });

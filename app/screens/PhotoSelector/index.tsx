@@ -28,7 +28,7 @@ const anyPhotos: MomentSelectorOptions = {
   monthLabel: '',
 };
 
-const showWhole = ({ uri }: LibraryPhoto) => go('PhotoViewer', { uri });
+const showWhole = ({ uri, thumbnail: preview }: LibraryPhoto) => go('PhotoViewer', { uri, preview });
 
 /** Where the member chooses photos: of the device, of the inbox, or of a computer. */
 export function PhotoSelector() {

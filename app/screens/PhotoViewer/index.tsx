@@ -15,6 +15,7 @@ import { useZoom } from './useZoom';
 
 /** One photo on the whole screen. */
 export function PhotoViewer({ route }: ScreenProps<'PhotoViewer'>) {
+  const { preview } = route.params;
   const uri = useDrawableAddress(route.params.uri);
   const { gesture, transform } = useZoom(goBack);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
@@ -26,6 +27,8 @@ export function PhotoViewer({ route }: ScreenProps<'PhotoViewer'>) {
             source={{ uri }}
             accessibilityLabel={translate('app_momentSelector:PhotoViewer.photo')}
             contentFit="contain"
+            placeholder={preview && { uri: preview }}
+            placeholderContentFit="contain"
             transition={200}
             onLoad={() => setState('shown')}
             onError={() => setState('failed')}

@@ -5,15 +5,15 @@ import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { ButtonPulldown } from '@/components/buttons/ButtonPulldown';
 import { ButtonSecondary } from '@/components/buttons/ButtonSecondary';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
-import { ProgressBar } from '@/components/ProgressBar';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable, useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { selectCurrentUploadItemProgress, selectInProgress } from '@/media/uploader/slice';
+import { selectInProgress } from '@/media/uploader/slice';
 import { photoTemplateSelector } from '@/photoBooks/storyTemplates/slice';
 import type { SlotGroups } from '@/pictureOrders/localOrders/groupSlots';
+import { UploadBar } from '@/pictureOrders/views/UploadBar';
 import { PrintSection } from './PrintSection';
 import type { OnSlotPress } from './PrintSizeTile';
 
@@ -38,27 +38,8 @@ interface ViewProps {
 const WIDEST = 420;
 const MARGINS = 40;
 
-/** Room for the print button, which lies over the end of the page. */
-const BELOW = 110;
-
 function Introduction({ children: text }: { children: ReactNode }) {
   return <PrimaryText style={styles.text}>{text}</PrimaryText>;
-}
-
-function UploadBar({ orderId }: { orderId: string }) {
-  const table = useTable();
-  const isUploading = useAppSelector(selectInProgress(orderId)) === true;
-  const progress = useAppSelector(selectCurrentUploadItemProgress(orderId));
-  if (!isUploading) return null;
-  return (
-    <ProgressBar
-      label={translate('app_common:loading')}
-      progress={progress / 100}
-      color={table['color-hot-pink']}
-      trackColor="transparent"
-      style={styles.bar}
-    />
-  );
 }
 
 /** Everything that the month's set will bring, as it will be printed. */
@@ -72,11 +53,7 @@ export function PictureOrderTemplateSelectionView(view: ViewProps) {
   const isUploading = useAppSelector(selectInProgress(orderId)) === true;
   return (
     <OfflineBannerContainer style={themed.screen}>
-      <ScrollView
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingBottom: BELOW + bottom }}
-      >
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <View style={styles.top}>
           <PrimaryText type="header-3" accessibilityRole="header" fill={table['colors-green']}>
             {translate('app_screens:SizeSelection.topContainer.title')}
@@ -131,14 +108,19 @@ export function PictureOrderTemplateSelectionView(view: ViewProps) {
 }
 
 const styles = StyleSheet.create({
+  page: { paddingBottom: 12 },
   top: { alignItems: 'center', gap: 16, paddingTop: 16, paddingBottom: 28, paddingHorizontal: 20 },
   text: { maxWidth: 400, textAlign: 'center' },
   missing: { textAlign: 'center', marginBottom: 8 },
-  bar: { position: 'absolute', top: 0, height: 3, borderRadius: 0 },
 });
 
 const createStyles = (table: ThemeTable) =>
   StyleSheet.create({
     screen: { backgroundColor: table['background-primary'] },
-    bottom: { position: 'absolute', bottom: 0, width: '100%', paddingTop: 12 },
+    bottom: {
+      width: '100%',
+      paddingTop: 12,
+      backgroundColor: table['background-primary'],
+      boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.08)',
+    },
   });

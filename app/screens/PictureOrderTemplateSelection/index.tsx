@@ -1,5 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useContext, useEffect } from 'react';
+import { View } from 'react-native';
+import { useTable } from '@/components/theme/ThemeProvider';
 import { failureToast } from '@/components/toasts/failures';
 import { trackEvent } from '@/core/analytics/tracker';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -30,9 +32,16 @@ const GIFT_SET = '901';
 /** Where the member fills a month's photo set. */
 export function PictureOrderTemplateSelection({ route }: ScreenProps<'PictureOrderTemplateSelection'>) {
   const { orderId } = route.params;
+  const table = useTable();
   const { isReady, retry } = useOpening(orderId);
   const order = useAppSelector((state) => selectLocalPictureOrder(state, orderId));
-  if (!isReady) return <Loading />;
+  if (!isReady) {
+    return (
+      <View style={{ flex: 1, backgroundColor: table['background-primary'] }}>
+        <Loading />
+      </View>
+    );
+  }
   if (order) return <Filling order={order} />;
   return (
     <ScreenMessage

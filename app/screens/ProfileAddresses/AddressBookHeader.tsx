@@ -3,11 +3,12 @@ import { AddressListItem } from '@/account/addresses/AddressListItem';
 import type { Address } from '@/account/addresses/types';
 import { SmallPill } from '@/components/buttons/SmallPill';
 import { PrimaryText } from '@/components/Text/PrimaryText';
+import { ink, teal } from '@/components/theme/colors';
 import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
 import { translate } from '@/core/texts/translate';
 
 /** The rows are light in the dark too. */
-export const addressText = { color: '#333333' };
+export const addressText = { color: ink };
 
 interface AddressBookHeaderProps {
   primary: Address | null;
@@ -32,7 +33,7 @@ export function AddressBookHeader({ primary, onAdd }: AddressBookHeaderProps) {
           {translate('app_screens:ProfileAddresses.otherAddresses.label')}
         </PrimaryText>
         <View style={styles.fitting}>
-          <SmallPill label={add} onPress={tickAndAdd} pillStyle={styles.add} pressedStyle={styles.pressed}>
+          <SmallPill label={add} onPress={tickAndAdd} pillStyle={styles.add}>
             <PrimaryText type="label" style={styles.addLabel}>
               {add}
             </PrimaryText>
@@ -53,7 +54,6 @@ const styles = StyleSheet.create({
     marginTop: 12,
   },
   fitting: { flexShrink: 1 },
-  add: { paddingVertical: 6, paddingHorizontal: 16, backgroundColor: '#18B2BB' },
-  pressed: { opacity: 0.5 },
+  add: { paddingVertical: 6, paddingHorizontal: 16, backgroundColor: teal },
   addLabel: { color: 'white', textAlign: 'center', textTransform: 'uppercase' },
 });

@@ -1,11 +1,13 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AddressList } from '@/account/addresses/AddressList';
 import { AddressListItem } from '@/account/addresses/AddressListItem';
 import { MissingAddresses } from '@/account/addresses/MissingAddresses';
 import type { Address } from '@/account/addresses/types';
 import { useAddressBook } from '@/account/addresses/useAddressBook';
 import { EditToolIcon } from '@/components/Icons/EditToolIcon';
+import { Pressable } from '@/components/Pressable';
 import { PrimaryText } from '@/components/Text/PrimaryText';
+import { getColor } from '@/components/theme/colors';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { trackEvent } from '@/core/analytics/tracker';
 import { translate } from '@/core/texts/translate';
@@ -51,14 +53,10 @@ export function ShippingAddresses({ navigation, route }: ScreenProps<'ShippingAd
         <Pressable
           accessibilityRole="button"
           onPress={add}
-          style={({ pressed }) => [
-            styles.add,
-            { backgroundColor: table['order-addresses-list-item-unselected'] },
-            pressed && styles.pressed,
-          ]}
+          style={[styles.add, { backgroundColor: table['order-addresses-list-item-unselected'] }]}
         >
           <View style={styles.circle}>
-            <EditToolIcon fill="#555555" style={styles.plus} />
+            <EditToolIcon fill={getColor('BODY_TEXT')} style={styles.plus} />
           </View>
           <PrimaryText fill={table['text-color-dark']}>
             {translate('app_screens:add_a_new_address')}
@@ -72,7 +70,6 @@ export function ShippingAddresses({ navigation, route }: ScreenProps<'ShippingAd
 const styles = StyleSheet.create({
   title: { textAlign: 'center', marginVertical: 16 },
   add: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, borderRadius: 8 },
-  pressed: { opacity: 0.5 },
   circle: {
     width: 32,
     height: 32,

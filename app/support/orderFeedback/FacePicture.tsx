@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { coral, Drawing, ink, Line, Shape } from '@/components/Icons/Drawing';
+import { coral, Drawing, ink, Line, Shape, yellow } from '@/components/Icons/Drawing';
 import { namedColors } from '@/components/theme/colors';
 
 interface Face {
@@ -19,7 +19,7 @@ const faces: Face[] = [
     look: 'M14 16L19 18.5M34 16L29 18.5M17.5 23h.01M30.5 23h.01M16.5 34.5C19 29.5 29 29.5 31.5 34.5',
   },
   { color: namedColors.TINT_RED_PINK, look: `${dots}M17 33C20 30 28 30 31 33` },
-  { color: '#F6D880', look: `${dots}M17.5 31.5H30.5` },
+  { color: yellow, look: `${dots}M17.5 31.5H30.5` },
   { color: namedColors.TINT_GREEN, look: `${dots}M16 29C19 34.5 29 34.5 32 29` },
   {
     color: namedColors.TITLE_TEXT,

@@ -1,9 +1,13 @@
+import { loadBookFonts } from '@/components/fonts/loadBookFonts';
 import { ItalicText } from '@/components/Text/ItalicText';
 import { PrimaryText, type PrimaryTextType } from '@/components/Text/PrimaryText';
 import { ScriptText } from '@/components/Text/ScriptText';
 import { SecondaryText, type SecondaryTextType } from '@/components/Text/SecondaryText';
 import { Text } from '@/components/Text/Text';
+import { getFontFamily } from '@/components/theme/fonts';
 import { Section } from '../Section';
+
+loadBookFonts();
 
 const primary: PrimaryTextType[] = [
   'body',
@@ -44,6 +48,13 @@ export const Texts = () => (
       <ScriptText>Your memories</ScriptText>
       <ScriptText type="header-2">Your memories</ScriptText>
       <PrimaryText fill="#FF00AA">Filled</PrimaryText>
+    </Section>
+    <Section title="Book texts">
+      {(['BRYANT_REGULAR', 'CRIMSONTEXT_REGULAR', 'SUBTITLE_REGULAR'] as const).map((key) => (
+        <PrimaryText key={key} style={{ fontFamily: getFontFamily(key), fontSize: 24, lineHeight: 32 }}>
+          Our summer in Grüningen, 2024
+        </PrimaryText>
+      ))}
     </Section>
     <Section title="Texts in the device's own font">
       <Text>Plain text</Text>

@@ -1,0 +1,3 @@
+import type { MouseWheel } from './types';
+
+export const mouseWheel: MouseWheel = { listen: () => () => {} };

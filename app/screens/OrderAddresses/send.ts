@@ -1,0 +1,81 @@
+import { trackEvent } from '@/core/analytics/tracker';
+import { fotellaAPIRequest } from '@/core/backend/catalogue';
+import { failureText, ServiceError } from '@/core/backend/ServiceError';
+import { showGeneralError } from '@/core/generalError';
+import { store } from '@/core/store';
+import { translate } from '@/core/texts/translate';
+import { go, goBack } from '@/navigation/go';
+import { updateOrderAddressId } from '@/pictureOrders/pictureorders/operations';
+import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
+import { dialogs } from '@/platform/dialogs';
+import { monitoring } from '@/platform/watchers';
+import { subscriptionPackageSelector } from '@/subscriptions/subscription/slice';
+
+/** Resolves with nothing when the server has no such order. */
+async function findOrder(orderId: string): Promise<PictureOrder | null> {
+  try {
+    return orderId ? await fotellaAPIRequest.getPictureOrderWithId(orderId) : null;
+  } catch (error) {
+    if (error instanceof ServiceError && error.status === 404) return null;
+    throw error;
+  }
+}
+
+function tellIncomplete(): void {
+  trackEvent('user_error', { screen: 'OrderAddressesScreen', error_message: 'order incomplete' });
+  const goOn = () => {
+    monitoring.breadcrumb({
+      category: 'OrderAddressesScreen',
+      message: 'orderPressed',
+      level: 'warning',
+      data: { message: 'Order was incomplete' },
+    });
+    goBack();
+  };
+  dialogs.alert(
+    translate('app_screens:OrderAddresses.orderIncomplete.alert.title'),
+    translate('app_screens:OrderAddresses.orderIncomplete.alert.message'),
+    [{ text: translate('app_common:alert_confirm'), onPress: goOn }],
+  );
+}
+
+function offerMembership(): void {
+  trackEvent('order_pressed_no_subscription');
+  go('SubscriptionPackageTypes', {
+    screen: 'SubscriptionPackageTypes',
+    params: { title: translate('app_screens:plan_selection') },
+  });
+}
+
+/** Sends the order on its way to the first of the addresses. Tells the member what stands in the way. */
+export async function send(orderId: string, [addressId, ...others]: string[]): Promise<void> {
+  trackEvent('add_address_info');
+  if (others.length > 0) {
+    // Copies for others are paid in the cart, which cannot take them yet.
+    dialogs.alert(
+      translate('app_screens:OrderAddresses.severalLater.title'),
+      translate('app_screens:OrderAddresses.severalLater.message'),
+    );
+    return;
+  }
+  const isMember = Number(subscriptionPackageSelector(store.getState())) >= 1;
+  try {
+    const order = await findOrder(orderId);
+    if (!order) {
+      if (isMember) showGeneralError();
+      else offerMembership();
+      return;
+    }
+    if (Object.values(order.pictures ?? {}).some(({ userPictureId }) => !userPictureId)) {
+      tellIncomplete();
+      return;
+    }
+    await store.dispatch(updateOrderAddressId({ addressId, orderId }));
+    if (isMember) trackEvent('order_pressed_with_subscription', { sku: order.metadata?.sku ?? '' });
+    trackEvent('address_next_countdown');
+    trackEvent('Order Uploading Countdown');
+    go('UploadingCountdown');
+  } catch (error) {
+    dialogs.alert(translate('app_error:something_went_wrong_title'), failureText(error));
+  }
+}

@@ -1,0 +1,109 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
+import { ButtonSecondary } from '@/components/buttons/ButtonSecondary';
+import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
+import { Spinner } from '@/components/Spinner';
+import { PrimaryText } from '@/components/Text/PrimaryText';
+import { trackEvent } from '@/core/analytics/tracker';
+import { fotellaAPIRequest } from '@/core/backend/catalogue';
+import { useAppSelector } from '@/core/store/hooks';
+import { translate } from '@/core/texts/translate';
+import { go, goBack } from '@/navigation/go';
+import type { ScreenProps, SupportOrder } from '@/navigation/routes/params';
+import { selectPictureOrder } from '@/pictureOrders/pictureorders/slice';
+import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
+import { PictureOrderPreviewContainer } from '@/pictureOrders/views/PictureOrderPreviewContainer';
+import { dialogs } from '@/platform/dialogs';
+
+/** Old orders do not name their set; these two can be told by their number of prints. */
+const setsBySize: Record<number, string> = { 10: '200', 2: '501' };
+
+const skuOf = ({ metadata, pictures = {} }: PictureOrder) =>
+  metadata?.sku || (setsBySize[Object.keys(pictures).length] ?? '');
+
+const toSupportOrder = ({ orderId, status, metadata, addressId = '' }: PictureOrder): SupportOrder => ({
+  orderId,
+  type: 'pictures',
+  status,
+  packageId: metadata?.sku ?? '',
+  addressId,
+  metadata: { printId: orderId },
+});
+
+/** The server's order; undefined until it is there. */
+function useSentOrder(orderId: string): PictureOrder | undefined {
+  const [order, setOrder] = useState<PictureOrder>();
+  const load = useEffectEvent(async () => {
+    const found = await fotellaAPIRequest.getPictureOrderWithId(orderId).catch(() => null);
+    if (found) {
+      setOrder(found);
+      return;
+    }
+    const error_message = 'could not load order';
+    trackEvent('user_error', { screen: 'PictureOrderPreview', error_message, orderId });
+    dialogs.alert(
+      translate('app_error:something_went_wrong_title'),
+      translate('app_error:Checkout.Error.description'),
+      [{ text: translate('app_common:alert_confirm'), onPress: goBack }],
+    );
+  });
+  useEffect(() => {
+    load();
+  }, []);
+  return order;
+}
+
+/** A photo set that was sent, as it is printed. */
+export function PictureOrderPreview({ route }: ScreenProps<'PictureOrderPreview'>) {
+  const { pictureorder, pictureOrderId } = route.params;
+  const order = useSentOrder(pictureorder?.orderId ?? pictureOrderId);
+  return (
+    <OfflineBannerContainer style={styles.screen}>
+      {order ? <SentOrder order={order} /> : <Spinner size="large" color="white" style={styles.spinner} />}
+    </OfflineBannerContainer>
+  );
+}
+
+function SentOrder({ order }: { order: PictureOrder }) {
+  const { orderId } = order;
+  const pictureOrder = useAppSelector((state) => selectPictureOrder(state, orderId));
+  const contactSupport = () => {
+    trackEvent('start_smart_support', { screen: 'picture_order', orderId });
+    go('OrderResolution_Modal', { pictureOrder, order: toSupportOrder(order) });
+  };
+  const printAgain = () => {
+    const productSKU = skuOf(order);
+    trackEvent('print_again', { sku: productSKU });
+    go('PictureOrderPrintAgainAddresses', { pictureOrderId: orderId, productSKU });
+  };
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.questions}>
+          <PrimaryText type="title" fill="white" style={styles.centred}>
+            {translate('app_screens:PictureOrderPreview.QuestionsAboutOrder.label')}
+          </PrimaryText>
+          <ButtonSecondary onPress={contactSupport}>
+            {translate('app_screens:PictureOrderPreview.contactSupport.button')}
+          </ButtonSecondary>
+        </View>
+        <PictureOrderPreviewContainer remotePictureOrder={order} />
+      </ScrollView>
+      <View style={styles.bottom}>
+        <ButtonPrimary onPress={printAgain}>
+          {translate('app_screens:PictureOrderPreview.printAgain.button')}
+        </ButtonPrimary>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: 'black' },
+  spinner: { flex: 1 },
+  content: { paddingBottom: 100 },
+  questions: { gap: 12, paddingTop: 24 },
+  centred: { textAlign: 'center' },
+  bottom: { position: 'absolute', bottom: 18, width: '100%' },
+});

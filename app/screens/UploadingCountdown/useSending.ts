@@ -1,0 +1,104 @@
+import { CommonActions, usePreventRemove } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { trackEvent } from '@/core/analytics/tracker';
+import { ServiceError } from '@/core/backend/ServiceError';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { translate } from '@/core/texts/translate';
+import { UnusablePhotoError } from '@/media/uploader/uploadFile';
+import { go } from '@/navigation/go';
+import type { ScreenProps } from '@/navigation/routes/params';
+import type { OrderInWork } from '@/pictureOrders/OrderContext';
+import {
+  getPictureOrderStatusFromFirebase,
+  removePictureOrderListener,
+} from '@/pictureOrders/pictureorders/operations';
+import { selectPictureOrderStatus } from '@/pictureOrders/pictureorders/slice';
+import { dialogs } from '@/platform/dialogs';
+import { sendOff } from './sendOff';
+
+const PAID = ['Authorised', 'Received', 'Pending'];
+
+const toAddresses = () => go('OrderAddresses', { title: translate('app_screens:OrderAddresses_title') });
+
+function tellOfPayment(): void {
+  dialogs.alert(
+    translate('app_completeorder:paymentFailed.title'),
+    translate('app_completeorder:paymentFailed.message'),
+    [{ text: translate('app_common:alert_confirm'), onPress: toAddresses }],
+  );
+}
+
+function tellOfFailure(error: unknown, orderId: string, retry: () => void): void {
+  if (error instanceof UnusablePhotoError) {
+    dialogs.alert(
+      translate('app_completeorder:notSent.title'),
+      translate('app_screens:SizeSelection.uploadFailed.gone'),
+      [
+        {
+          text: translate('app_common:alert_confirm'),
+          onPress: () => go('PictureOrderTemplateSelection', { orderId }),
+        },
+      ],
+    );
+    return;
+  }
+  const isRefused = error instanceof ServiceError && !error.isUncertain;
+  dialogs.alert(
+    translate('app_completeorder:notSent.title'),
+    isRefused ? error.message : translate('app_completeorder:notSent.message'),
+    [
+      { text: translate('app_completeorder:notSent.back'), style: 'cancel', onPress: toAddresses },
+      { text: translate('app_completeorder:notSent.retry'), onPress: retry },
+    ],
+  );
+}
+
+/** Whether the order is with the printer. */
+function useIsPrinted(orderId: string): boolean {
+  const dispatch = useAppDispatch();
+  const isPrinted = useAppSelector(selectPictureOrderStatus) === `${orderId}-fulfilled`;
+  useEffect(() => {
+    if (isPrinted || !orderId) return;
+    dispatch(getPictureOrderStatusFromFirebase(orderId));
+    return () => removePictureOrderListener(orderId);
+  }, [dispatch, orderId, isPrinted]);
+  return isPrinted;
+}
+
+/** Sends the order when the screen opens. The member stays until it has gone off, or knows why it has not. */
+export function useSending(
+  { orderId = '', metadata: { sku = '' } = {} }: OrderInWork,
+  { navigation, route }: ScreenProps<'UploadingCountdown'>,
+): 'sending' | 'stopped' | 'sent' | 'printed' {
+  const [phase, setPhase] = useState<'sending' | 'stopped' | 'sent'>('stopped');
+  const isPrinted = useIsPrinted(orderId);
+  usePreventRemove(phase === 'sending', () => undefined);
+
+  const send = async () => {
+    setPhase('sending');
+    try {
+      await sendOff(orderId);
+      trackEvent('fulfil_order', { sku, orderId });
+      setPhase('sent');
+    } catch (error) {
+      setPhase('stopped');
+      tellOfFailure(error, orderId, send);
+    }
+  };
+  const start = useEffectEvent(() => {
+    const payment = route.params?.paymentResponse.resultCode;
+    if (payment === undefined || PAID.includes(payment)) send();
+    else tellOfPayment();
+  });
+  useEffect(() => start(), []);
+
+  // There is no way back into an order that has gone off.
+  useEffect(() => {
+    if (phase !== 'sent') return;
+    navigation.dispatch(({ routes, ...state }) =>
+      CommonActions.reset({ ...state, routes: [routes[0]!, routes.at(-1)!], index: 1 }),
+    );
+  }, [phase, navigation]);
+
+  return phase === 'sent' && isPrinted ? 'printed' : phase;
+}

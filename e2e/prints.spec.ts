@@ -1,0 +1,129 @@
+import { expect, type Page, test } from '@playwright/test';
+import sharp from 'sharp';
+import type { PictureOrder } from '../app/pictureOrders/pictureorders/types';
+import { startBackend, type TestBackend } from '../backend/testing';
+import { device, startApp, withdrawNotifications } from './device';
+
+const robin = { email: 'demo@fotella.test', password: 'photos4ever' };
+
+let backend: TestBackend;
+test.beforeAll(async () => {
+  backend = await startBackend({ demo: true });
+  await withdrawNotifications(backend);
+});
+test.afterAll(() => backend.stop());
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+const prints = [
+  'XL 1',
+  ...['Medium', 'Square', 'Photostrip'].flatMap((it) => [`${it} 1`, `${it} 2`, `${it} 3`]),
+];
+
+/** The open sets of the demo member, the newest first: an empty one and a half filled one. */
+async function openSets(): Promise<{ node: string; order: PictureOrder }[]> {
+  const members = await backend.read<Record<string, Record<string, PictureOrder>>>('tree/PictureOrders');
+  return Object.entries(members)
+    .flatMap(([uid, orders]) =>
+      Object.values(orders).map((order) => ({ node: `tree/PictureOrders/${uid}/${order.orderId}`, order })),
+    )
+    .filter(({ order }) => order.status === 'pending')
+    .sort((a, b) => b.order.createdAt - a.order.createdAt);
+}
+
+async function openSet(page: Page, { orderId }: PictureOrder): Promise<void> {
+  await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
+  await device(page, 'go', 'PictureOrderTemplateSelection', { orderId, title: 'THIS MONTH' });
+}
+
+/** A mark of the picture that a print shows, the same whenever its pixels are. */
+async function pictureIn(page: Page, name: string): Promise<string> {
+  const image = button(page, name).locator('img');
+  await expect(image).toHaveCount(1);
+  return image.evaluate(async (it: HTMLImageElement) => {
+    await it.decode();
+    const canvas = new OffscreenCanvas(it.naturalWidth, it.naturalHeight);
+    const pen = canvas.getContext('2d')!;
+    pen.drawImage(await createImageBitmap(await (await fetch(it.src)).blob()), 0, 0);
+    const { data } = pen.getImageData(0, 0, canvas.width, canvas.height);
+    const digest = await crypto.subtle.digest('SHA-1', data);
+    return btoa(String.fromCharCode(...new Uint8Array(digest)));
+  });
+}
+
+async function picturesOf(page: Page): Promise<Record<string, string>> {
+  const pictures: Record<string, string> = {};
+  for (const name of prints) pictures[name] = await pictureIn(page, name);
+  return pictures;
+}
+
+test('ten photos fill the set in one go, and an edited one stays in its place through a restart', async ({
+  page,
+}) => {
+  const { order } = (await openSets())[0]!;
+  await startApp(page, backend, { as: robin });
+  await openSet(page, order);
+  for (let place = 0; place < 10; place += 1) await page.getByRole('checkbox').nth(place).click();
+  await button(page, 'Done').click();
+  const filled = await picturesOf(page);
+  expect(new Set(Object.values(filled)).size).toBe(10);
+
+  await button(page, 'Medium 2').click();
+  const original = await pictureIn(page, 'Medium');
+  await button(page, 'Crop').click();
+  await page.getByRole('img', { name: 'photo' }).hover();
+  await page.mouse.wheel(0, -400);
+  await button(page, 'done').click();
+  await expect.poll(() => pictureIn(page, 'Medium')).not.toBe(original);
+  const cropped = await pictureIn(page, 'Medium');
+  await button(page, 'Black & white').click();
+  await expect.poll(() => pictureIn(page, 'Medium')).not.toBe(cropped);
+  await button(page, 'Black & white').click();
+  await expect.poll(() => pictureIn(page, 'Medium')).toBe(cropped);
+  await button(page, 'Save').click();
+
+  const edited = { ...filled, 'Medium 2': cropped };
+  await expect.poll(() => picturesOf(page)).toEqual(edited);
+  await page.reload();
+  await openSet(page, order);
+  expect(await picturesOf(page)).toEqual(edited);
+});
+
+test('another device shows the same set and prints it untouched', async ({ page }) => {
+  const { node, order } = (await openSets())[1]!;
+  const slots = Object.values(order.pictures ?? {});
+  const photos = slots.flatMap(({ userPictureId }) => userPictureId || []);
+  const pictures = Object.fromEntries(
+    slots.map((slot, place) => [
+      slot.pictureOrderPictureId,
+      { ...slot, userPictureId: photos[place % photos.length] },
+    ]),
+  );
+  await backend.write(`${node}/pictures`, pictures);
+
+  await startApp(page, backend, { as: robin });
+  await openSet(page, order);
+  const shown = await picturesOf(page);
+  expect(new Set(Object.values(shown)).size).toBe(new Set(photos).size);
+  await button(page, 'Print My Photos').click();
+  await expect(page.getByRole('heading', { name: 'ADDRESSES' })).toBeVisible();
+  expect(await backend.read(`${node}/pictures`)).toEqual(pictures);
+});
+
+test('a photo that is too small for its print is no secret', async ({ page }) => {
+  const { order } = (await openSets())[0]!;
+  const photo = { width: 900, height: 900, channels: 3, background: 'teal' } as const;
+  const buffer = await sharp({ create: photo }).jpeg().toBuffer();
+  await startApp(page, backend, { as: robin });
+  await openSet(page, order);
+  const picker = page.waitForEvent('filechooser');
+  await page.getByRole('tab', { name: 'This computer' }).click();
+  await (await picker).setFiles({ name: 'small.jpg', mimeType: 'image/jpeg', buffer });
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
+  await button(page, 'Done').click();
+
+  await button(page, 'XL 1').click();
+  await button(page, 'photo 1').click();
+  await button(page, 'Photo too low resolution. (Read more)').click();
+  await expect(page.getByRole('heading', { name: 'What does low resolution mean?' })).toBeVisible();
+});

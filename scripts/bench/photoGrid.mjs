@@ -1,0 +1,77 @@
+import { buildPage } from '../prepare.mjs';
+import { serve } from './serve.mjs';
+
+const open = (page) =>
+  page.evaluate(() => {
+    const order = { orderId: '1', createdAt: Date.now() };
+    window.device.choosePhotos({ order, pictures: [], localPictures: [] });
+  });
+
+/** From the press that opens the selector. */
+const untilPicturesShow = (page) =>
+  page.evaluate(async () => {
+    const start = performance.now();
+    const isDrawn = ({ complete, naturalWidth }) => complete && naturalWidth > 0;
+    const drawn = () => [...document.querySelectorAll('[role=checkbox] img')].filter(isDrawn).length;
+    while (drawn() < 6) await new Promise(requestAnimationFrame);
+    return performance.now() - start;
+  });
+
+/** The time that nineteen frames of twenty stay below, while a finger throws the grid eight times. */
+async function fling(page) {
+  await page.evaluate(() => {
+    window.frames = [];
+    let last = performance.now();
+    const next = (now) => {
+      window.frames.push(now - last);
+      last = now;
+      requestAnimationFrame(next);
+    };
+    requestAnimationFrame(next);
+  });
+  const session = await page.context().newCDPSession(page);
+  const touch = (type, ...touchPoints) => session.send('Input.dispatchTouchEvent', { type, touchPoints });
+  for (let count = 0; count < 8; count += 1) {
+    await touch('touchStart', { x: 200, y: 650 });
+    for (let y = 600; y > 150; y -= 75) await touch('touchMove', { x: 200, y });
+    await touch('touchEnd');
+    await page.waitForTimeout(200);
+  }
+  return page.evaluate(() => {
+    const sorted = window.frames.sort((a, b) => a - b);
+    return sorted[Math.floor(sorted.length * 0.95)];
+  });
+}
+
+async function measure(browser, url, photos) {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
+  await page.goto(`${url}/favicon.ico`);
+  const link = 'fotella://skipOnboarding/drafts';
+  await page.evaluate((launch) => sessionStorage.setItem('fotella.launch', JSON.stringify(launch)), { link });
+  await page.goto(url);
+  await page.getByRole('tab', { name: 'Drafts' }).waitFor();
+  // The first opening loads the code.
+  await open(page);
+  await page.getByRole('checkbox').first().waitFor();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('checkbox').first().waitFor({ state: 'detached' });
+  await page.evaluate((count) => window.device.takePhotos(count), photos);
+
+  await open(page);
+  const shown = await untilPicturesShow(page);
+  await page.getByRole('tab', { name: 'All', exact: true }).click();
+  await page.waitForTimeout(1000);
+  const frame = await fling(page);
+  await page.close();
+  return `${Math.round(shown)} ms and ${Math.round(frame)} ms a frame`;
+}
+
+export async function photoGrid(browser) {
+  const failure = await buildPage();
+  if (failure) throw new Error(failure);
+  const server = await serve('dist/web', ['--test']);
+  const few = await measure(browser, server.url, 10);
+  const many = await measure(browser, server.url, 10_000);
+  await server.stop();
+  return `first pictures and a fling among 10,000: ${many}; among ten: ${few}`;
+}
