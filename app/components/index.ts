@@ -4,6 +4,8 @@ export { AddressListItem } from '@/account/addresses/AddressListItem';
 export { ImageQualityModal } from '@/core/modals/ImageQualityModal';
 export { StaticPhoto } from '@/media/cachedimages/StaticPhoto';
 export { PhotoItem } from '@/pictureOrders/views/PhotoItem';
+export { Price } from '@/shop/views/Price';
+export { ProductCard } from '@/shop/views/ProductCard';
 export { Button4 } from './buttons/Button4';
 export { Button5 } from './buttons/Button5';
 export { CircleAddButton } from './buttons/CircleAddButton';

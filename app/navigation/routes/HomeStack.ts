@@ -58,7 +58,10 @@ export const HomeStack: Stack = {
     KdlProgrammeDOB: { header: 'babyBook', title: titleParam(), animation: 'none' },
     KdlProgrammePreparing: { header: 'babyBook', title: titleParam(), animation: 'none' },
 
-    ProductList: { title: titleParam() },
+    ProductList: {
+      screen: () => import('@/screens/ProductList').then(({ ProductList }) => ProductList),
+      title: titleParam(),
+    },
     ProductDetail: {},
     MemoryBoxLabelCapture: { title: 'app_screens:MemoryBoxLabel.screen.title' },
     Checkout: { title: titleParam('app_screens:Checkout.navigation.title') },
