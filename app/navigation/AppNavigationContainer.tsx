@@ -5,6 +5,7 @@ import { UpdatedDarkTheme, UpdatedLightTheme } from '@/components/theme/navigati
 import { AppContextProvider } from '@/core/appContext/AppContextProvider';
 import type { ColorScheme } from '@/platform/appearance/types';
 import { backKey } from '@/platform/backKey';
+import { paymentSheet } from '@/platform/paymentSheet';
 import { goBack, navigationRef } from './go';
 import { Loading } from './LazyScreen';
 import { followLinks } from './links/followLinks';
@@ -48,6 +49,7 @@ export function AppNavigationContainer({ theme }: { theme?: ColorScheme }) {
         {!tree && <Loading />}
         {tree === 'signedIn' && <OrderAwareAppNavigator />}
         {tree === 'signIn' && <StackNavigator stack={OnboardingNavigator} />}
+        <paymentSheet.PaymentSheetHost />
       </AppContextProvider>
     </NavigationContainer>
   );
