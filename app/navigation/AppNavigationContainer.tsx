@@ -5,10 +5,9 @@ import { UpdatedDarkTheme, UpdatedLightTheme } from '@/components/theme/navigati
 import { AppContextProvider } from '@/core/appContext/AppContextProvider';
 import type { ColorScheme } from '@/platform/appearance/types';
 import { backKey } from '@/platform/backKey';
+import { paymentSheet } from '@/platform/paymentSheet';
 import { CheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { DEFAULT_PAYMENT_CONFIGURATION, PAYMENT_ENVIRONMENT } from '@/shop/payments/configuration';
-
-        <paymentSheet.PaymentSheetHost />
 
 import { goBack, navigationRef } from './go';
 import { Loading } from './LazyScreen';
@@ -50,18 +49,12 @@ export function AppNavigationContainer({ theme }: { theme?: ColorScheme }) {
       onStateChange={trackFocusedRoute}
     >
       <AppContextProvider>
-<<<<<<< HEAD
-        {!tree && <Loading />}
-        {tree === 'signedIn' && <OrderAwareAppNavigator />}
-        {tree === 'signIn' && <StackNavigator stack={OnboardingNavigator} />}
-        <paymentSheet.PaymentSheetHost />
-=======
         <CheckoutContext configuration={DEFAULT_PAYMENT_CONFIGURATION} environment={PAYMENT_ENVIRONMENT}>
           {!tree && <Loading />}
           {tree === 'signedIn' && <OrderAwareAppNavigator />}
           {tree === 'signIn' && <StackNavigator stack={OnboardingNavigator} />}
         </CheckoutContext>
->>>>>>> cart
+        <paymentSheet.PaymentSheetHost />
       </AppContextProvider>
     </NavigationContainer>
   );

@@ -2845,6 +2845,8 @@ const en: TranslationTable = {
       title: 'Your payment',
       waiting: 'No answer yet. We keep asking, and nothing is paid twice.',
     },
+    unknown_result:
+      'We could not find out whether your payment went through. Please look at your orders before you pay again.',
   },
   app_alerts: {
     AndroidPermission: {
