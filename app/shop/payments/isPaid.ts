@@ -1,6 +1,7 @@
 import type { PaymentResultCode } from './types';
 
-const PAID: string[] = ['Authorised', 'Received', 'Pending'] satisfies PaymentResultCode[];
+const PAID: Lowercase<PaymentResultCode>[] = ['authorised', 'received', 'pending'];
 
 /** Whether the order goes out: some money arrives days later. */
-export const isPaid = ({ resultCode }: { resultCode: string }) => PAID.includes(resultCode);
+export const isPaid = ({ resultCode }: { resultCode: string }) =>
+  PAID.some((code) => code === resultCode.toLowerCase());
