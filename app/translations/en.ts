@@ -2839,6 +2839,15 @@ const en: TranslationTable = {
     payment_result_unknown_button: 'try again',
     payment_result_unknown_text: 'Something went wrong..\nTry again. If it persists, please contact support.',
     payment_result_unknown_title: 'Uh Oh...',
+    sheet: {
+      method: 'How would you like to pay?',
+      order: 'Order {{ reference }}',
+      pay: 'Pay {{ price }}',
+      title: 'Your payment',
+      waiting: 'No answer yet. We keep asking, and nothing is paid twice.',
+    },
+    unknown_result:
+      'We could not find out whether your payment went through. Please look at your orders before you pay again.',
   },
   app_alerts: {
     AndroidPermission: {

@@ -9,10 +9,9 @@ import {
   removePictureOrderListener,
 } from '@/pictureOrders/pictureorders/operations';
 import { selectPictureOrderStatus } from '@/pictureOrders/pictureorders/slice';
+import { isPaid } from '@/shop/payments/isPaid';
 import { sendOff } from './sendOff';
 import { tellOfFailure, tellOfPayment } from './tell';
-
-const PAID = ['Authorised', 'Received', 'Pending'];
 
 /** Whether the order is with the printer. */
 function useIsPrinted(orderId: string): boolean {
@@ -47,8 +46,8 @@ export function useSending(
     }
   };
   const start = useEffectEvent(() => {
-    const payment = route.params?.paymentResponse.resultCode;
-    if (payment === undefined || PAID.includes(payment)) send();
+    const payment = route.params?.paymentResponse;
+    if (!payment || isPaid(payment)) send();
     else tellOfPayment();
   });
   useEffect(() => start(), []);
