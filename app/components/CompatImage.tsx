@@ -39,6 +39,8 @@ export interface CompatImageProps extends ImageViewProps {
   animated?: boolean;
   /** For one of several photos on the screen, whose originals would be slow to draw. */
   small?: boolean;
+  /** It is there at once when it has arrived: for a photo that takes the place of another. */
+  unfaded?: boolean;
   /** Of the box that the picture fills. */
   style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
 }
@@ -58,9 +60,12 @@ const AT_ONCE = 300;
 /** Browsers would wait until a picture is almost in sight. Lists draw only what is near it anyway. */
 const eager = { loading: 'eager' } as const;
 
-type PictureProps = ImageViewProps & { source: { uri: string }; small?: boolean };
+type PictureProps = ImageViewProps & { source: { uri: string } } & Pick<
+    CompatImageProps,
+    'small' | 'unfaded'
+  >;
 
-function Picture({ source, small, onLoad, onError, ...viewProps }: PictureProps) {
+function Picture({ source, small, unfaded, onLoad, onError, ...viewProps }: PictureProps) {
   const uri = useDrawableAddress(source.uri, small);
   const [state, setState] = useState<'expected' | 'awaited' | 'arrived' | 'failed'>('expected');
   const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -92,7 +97,7 @@ function Picture({ source, small, onLoad, onError, ...viewProps }: PictureProps)
         }}
         style={StyleSheet.absoluteFill}
       />
-      {state !== 'expected' && <Cover isLifted={state === 'arrived'} />}
+      {state !== 'expected' && !unfaded && <Cover isLifted={state === 'arrived'} />}
     </>
   );
 }

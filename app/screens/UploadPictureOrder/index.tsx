@@ -30,8 +30,8 @@ export function UploadPictureOrderModal({ navigation, route }: ScreenProps<'Uplo
 
   const upload = useEffectEvent(async () => {
     const outcome = await uploadPlaceholderImagesForOrder({ localOrder, missingTemplates }).then(
-      () => completedCallback,
-      (error: unknown) => () => errorCallback(error),
+      () => () => completedCallback?.(),
+      (error: unknown) => () => errorCallback?.(error),
     );
     await delay(LAST_LOOK);
     setAnswer(() => outcome);

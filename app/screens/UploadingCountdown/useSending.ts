@@ -1,11 +1,7 @@
 import { CommonActions, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { trackEvent } from '@/core/analytics/tracker';
-import { ServiceError } from '@/core/backend/ServiceError';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { translate } from '@/core/texts/translate';
-import { UnusablePhotoError } from '@/media/uploader/uploadFile';
-import { go } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
 import type { OrderInWork } from '@/pictureOrders/OrderContext';
 import {
@@ -13,45 +9,9 @@ import {
   removePictureOrderListener,
 } from '@/pictureOrders/pictureorders/operations';
 import { selectPictureOrderStatus } from '@/pictureOrders/pictureorders/slice';
-import { dialogs } from '@/platform/dialogs';
+import { isPaid } from '@/shop/payments/isPaid';
 import { sendOff } from './sendOff';
-
-const PAID = ['Authorised', 'Received', 'Pending'];
-
-const toAddresses = () => go('OrderAddresses', { title: translate('app_screens:OrderAddresses_title') });
-
-function tellOfPayment(): void {
-  dialogs.alert(
-    translate('app_completeorder:paymentFailed.title'),
-    translate('app_completeorder:paymentFailed.message'),
-    [{ text: translate('app_common:alert_confirm'), onPress: toAddresses }],
-  );
-}
-
-function tellOfFailure(error: unknown, orderId: string, retry: () => void): void {
-  if (error instanceof UnusablePhotoError) {
-    dialogs.alert(
-      translate('app_completeorder:notSent.title'),
-      translate('app_screens:SizeSelection.uploadFailed.gone'),
-      [
-        {
-          text: translate('app_common:alert_confirm'),
-          onPress: () => go('PictureOrderTemplateSelection', { orderId }),
-        },
-      ],
-    );
-    return;
-  }
-  const isRefused = error instanceof ServiceError && !error.isUncertain;
-  dialogs.alert(
-    translate('app_completeorder:notSent.title'),
-    isRefused ? error.message : translate('app_completeorder:notSent.message'),
-    [
-      { text: translate('app_completeorder:notSent.back'), style: 'cancel', onPress: toAddresses },
-      { text: translate('app_completeorder:notSent.retry'), onPress: retry },
-    ],
-  );
-}
+import { tellOfFailure, tellOfPayment } from './tell';
 
 /** Whether the order is with the printer. */
 function useIsPrinted(orderId: string): boolean {
@@ -86,8 +46,8 @@ export function useSending(
     }
   };
   const start = useEffectEvent(() => {
-    const payment = route.params?.paymentResponse.resultCode;
-    if (payment === undefined || PAID.includes(payment)) send();
+    const payment = route.params?.paymentResponse;
+    if (!payment || isPaid(payment)) send();
     else tellOfPayment();
   });
   useEffect(() => start(), []);
