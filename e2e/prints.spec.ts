@@ -111,7 +111,7 @@ test('another device shows the same set and prints it untouched', async ({ page 
   const shown = await picturesOf(page);
   expect(new Set(Object.values(shown)).size).toBe(new Set(photos).size);
   await button(page, 'Print My Photos').click();
-  await expect(page.getByRole('heading', { name: 'ADDRESSES' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'ADDRESSES' }).first()).toBeVisible();
   expect(await backend.read(`${node}/pictures`)).toEqual(pictures);
 });
 
