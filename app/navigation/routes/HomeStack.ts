@@ -62,7 +62,9 @@ export const HomeStack: Stack = {
       screen: () => import('@/screens/ProductList').then(({ ProductList }) => ProductList),
       title: titleParam(),
     },
-    ProductDetail: {},
+    ProductDetail: {
+      screen: () => import('@/screens/ProductDetail').then(({ ProductDetail }) => ProductDetail),
+    },
     MemoryBoxLabelCapture: { title: 'app_screens:MemoryBoxLabel.screen.title' },
     Checkout: { title: titleParam('app_screens:Checkout.navigation.title') },
     CheckoutPaymentResult: {
@@ -121,7 +123,10 @@ export const HomeStack: Stack = {
       left: 'none',
     },
     ComingSoon: { title: 'app_manageSubscription:ComingSoon.screen.title', left: 'none' },
-    GiftMessage: { title: titleParam() },
+    GiftMessage: {
+      screen: () => import('@/screens/GiftMessage').then(({ GiftMessage }) => GiftMessage),
+      title: titleParam(),
+    },
     MemberGetMember: { title: titleParam() },
 
     Settings: { title: titleParam() },

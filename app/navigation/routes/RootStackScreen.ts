@@ -62,6 +62,7 @@ export const RootStackScreen: Stack = {
     RedeemCode: { stack: RedeemCodeStack },
     MemoryBoxLabelCapture_Modal: { title: 'app_screens:MemoryBoxLabel.screen.title', gestures: true },
     ProductDetail_Modal: {
+      screen: () => import('@/screens/ProductDetail').then(({ ProductDetail }) => ProductDetail),
       title: ({ productSku = '' }) => `products:${productSku}.title`,
       gestures: 'ios',
     },
