@@ -9,6 +9,9 @@ import { updateOrderAddressId } from '@/pictureOrders/pictureorders/operations';
 import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
 import { dialogs } from '@/platform/dialogs';
 import { monitoring } from '@/platform/watchers';
+import { orderReprint } from '@/shop/checkout/orderReprint';
+import type { CheckoutOperations } from '@/shop/checkout/types';
+import type { FormattedProduct } from '@/shop/shop/types';
 import { subscriptionPackageSelector } from '@/subscriptions/subscription/slice';
 
 /** Resolves with nothing when the server has no such order. */
@@ -47,17 +50,22 @@ function offerMembership(): void {
   });
 }
 
-/** Sends the order on its way to the first of the addresses. Tells the member what stands in the way. */
-export async function send(orderId: string, [addressId, ...others]: string[]): Promise<void> {
+interface Sending {
+  orderId: string;
+  /** In the order of choice: the first one gets the set, every other one a copy. */
+  addresses: string[];
+  /** What a copy is bought as. */
+  product?: FormattedProduct;
+  cart: CheckoutOperations;
+}
+
+/**
+ * Sends the order on its way to the first of the addresses, by way of the cart when others get a copy. Tells the
+ * member what stands in the way.
+ */
+export async function send({ orderId, addresses, product, cart }: Sending): Promise<void> {
+  const [addressId, ...others] = addresses;
   trackEvent('add_address_info');
-  if (others.length > 0) {
-    // Copies for others are paid in the cart, which cannot take them yet.
-    dialogs.alert(
-      translate('app_screens:OrderAddresses.severalLater.title'),
-      translate('app_screens:OrderAddresses.severalLater.message'),
-    );
-    return;
-  }
   const isMember = Number(subscriptionPackageSelector(store.getState())) >= 1;
   try {
     const order = await findOrder(orderId);
@@ -71,6 +79,11 @@ export async function send(orderId: string, [addressId, ...others]: string[]): P
       return;
     }
     await store.dispatch(updateOrderAddressId({ addressId, orderId }));
+    if (others.length > 0) {
+      await orderReprint(cart, { printId: orderId, addresses: others, product });
+      go('Checkout', { navigateAfterPayment: 'PictureOrderFulfillment' });
+      return;
+    }
     if (isMember) trackEvent('order_pressed_with_subscription', { sku: order.metadata?.sku ?? '' });
     trackEvent('address_next_countdown');
     trackEvent('Order Uploading Countdown');
