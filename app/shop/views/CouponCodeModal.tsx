@@ -54,13 +54,15 @@ export function CouponCodeModal({ closeHandler }: { closeHandler: () => void }) 
         <OutlineIcon name="close-outline" fill={table['themed-text']} />
       </Pressable>
       <View style={styles.content}>
-        <PrimaryText
-          accessibilityLiveRegion="polite"
-          fill={error ? table['text-error'] : undefined}
-          style={styles.title}
-        >
-          {error || title}
-        </PrimaryText>
+        <View style={styles.title}>
+          <PrimaryText
+            accessibilityLiveRegion="polite"
+            fill={error ? table['text-error'] : undefined}
+            style={styles.centred}
+          >
+            {error || title}
+          </PrimaryText>
+        </View>
         <TextInput
           autoFocus
           accessibilityLabel={title}
@@ -97,5 +99,6 @@ const styles = StyleSheet.create({
   },
   content: { width: '80%', alignSelf: 'center', gap: 8 },
   // Two lines: a reason moves nothing below it.
-  title: { minHeight: 48, lineHeight: 24, textAlign: 'center', textAlignVertical: 'bottom' },
+  title: { minHeight: 48, justifyContent: 'flex-end' },
+  centred: { textAlign: 'center' },
 });
