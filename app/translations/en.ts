@@ -1117,6 +1117,7 @@ const en: TranslationTable = {
       select_photo_before_saving: 'You must select a photo before saving.',
       select_photo_placeholder_label: 'Select a photo',
       turn: 'Turn the photo',
+      not_saved: 'Your photo is still here. Please check your connection and save it again.',
       photo_gone: 'This photo is no longer on your phone. Please choose another one.',
     },
     PhotoSetSelection: {

@@ -22,8 +22,6 @@ const methods: PaymentMethod[] = [
 
 const HOUR = 3_600_000;
 
-const PLACED = 'This order was already placed.';
-
 interface ForOrder {
   orderId: number | string;
   returnUrl?: string;
@@ -39,7 +37,6 @@ interface SessionClaims {
 
 /** Asks for the money of an order at the price that it shows. */
 function openSession({ signing }: Context, order: CheckoutOrder): PaymentSession {
-  if (order.status !== 'pending') refuse(409, PLACED);
   const { id: orderId, userId, totalToCharge, currency, countryCode } = order;
   const amount = { value: totalToCharge, currency };
   const sessionId = crypto.randomUUID();
@@ -61,7 +58,7 @@ const readSession = ({ signing }: Context, sessionData = '') =>
 function orderToPay(context: Context, { sessionId, userId, orderId }: SessionClaims): CheckoutOrder {
   const order = findOrder(context, userId, orderId) ?? refuse(404, 'We cannot find this order.');
   const isElsewhere = order.status !== 'pending' && paymentOf(context, order)?.sessionId !== sessionId;
-  return isElsewhere ? refuse(409, PLACED) : order;
+  return isElsewhere ? refuse(409, 'This order was already placed.') : order;
 }
 
 const methodOf = (type = '') =>

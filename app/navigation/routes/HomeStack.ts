@@ -62,7 +62,11 @@ export const HomeStack: Stack = {
     KdlProgrammeDOB: { header: 'babyBook', title: titleParam(), animation: 'none' },
     KdlProgrammePreparing: { header: 'babyBook', title: titleParam(), animation: 'none' },
 
-    ProductList: { title: titleParam(), right: 'cart' },
+    ProductList: {
+      screen: () => import('@/screens/ProductList').then(({ ProductList }) => ProductList),
+      title: titleParam(),
+      right: 'cart',
+    },
     ProductDetail: { right: 'cart' },
     MemoryBoxLabelCapture: memoryBoxLabel,
     Checkout: { screen: cartScreen, title: titleParam('app_screens:Checkout.navigation.title') },

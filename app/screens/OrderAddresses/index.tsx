@@ -5,8 +5,8 @@ import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { OrderContext } from '@/pictureOrders/OrderContext';
+import { useCopies } from '@/pictureOrders/useCopies';
 import { AddressChoice } from '@/pictureOrders/views/AddressChoice';
-import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { productSelector } from '@/shop/shop/selectors';
 import { send } from './send';
 import { useChosenAddresses } from './useChosenAddresses';
@@ -16,8 +16,8 @@ export function OrderAddresses() {
   const { orderId = '', metadata: { sku = '' } = {} } = useContext(OrderContext).order ?? {};
   const { addresses: book, phase, load } = useAddressBook();
   const { addresses, chosen, toggle } = useChosenAddresses(orderId, book);
-  const product = useAppSelector((state) => productSelector(state, sku));
-  const cart = useCheckoutContext();
+  const price = useAppSelector((state) => productSelector(state, sku))?.amount;
+  const copies = useCopies(orderId, sku || undefined);
   const [isSending, run] = useSingleRun();
 
   if (book.length === 0 && phase !== 'loaded') {
@@ -31,9 +31,9 @@ export function OrderAddresses() {
       addresses={addresses}
       chosen={chosen}
       toggle={toggle}
-      price={product?.amount}
+      price={price}
       isSending={isSending}
-      send={() => run(() => send({ orderId, addresses: chosen, product, cart }))}
+      send={() => run(() => send(orderId, chosen, copies))}
     />
   );
 }

@@ -7,11 +7,9 @@ import { translate } from '@/core/texts/translate';
 import { go, goBack } from '@/navigation/go';
 import { updateOrderAddressId } from '@/pictureOrders/pictureorders/operations';
 import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
+import type { Copies } from '@/pictureOrders/useCopies';
 import { dialogs } from '@/platform/dialogs';
 import { monitoring } from '@/platform/watchers';
-import { orderReprint } from '@/shop/checkout/orderReprint';
-import type { CheckoutOperations } from '@/shop/checkout/types';
-import type { FormattedProduct } from '@/shop/shop/types';
 import { subscriptionPackageSelector } from '@/subscriptions/subscription/slice';
 
 /** Resolves with nothing when the server has no such order. */
@@ -50,21 +48,11 @@ function offerMembership(): void {
   });
 }
 
-interface Sending {
-  orderId: string;
-  /** In the order of choice: the first one gets the set, every other one a copy. */
-  addresses: string[];
-  /** What a copy is bought as. */
-  product?: FormattedProduct;
-  cart: CheckoutOperations;
-}
-
 /**
- * Sends the order on its way to the first of the addresses, by way of the cart when others get a copy. Tells the
- * member what stands in the way.
+ * Sends the order on its way to the first of the addresses, by way of the cart when there are more. Tells the member
+ * what stands in the way.
  */
-export async function send({ orderId, addresses, product, cart }: Sending): Promise<void> {
-  const [addressId, ...others] = addresses;
+export async function send(orderId: string, [addressId, ...others]: string[], copies: Copies): Promise<void> {
   trackEvent('add_address_info');
   const isMember = Number(subscriptionPackageSelector(store.getState())) >= 1;
   try {
@@ -80,10 +68,11 @@ export async function send({ orderId, addresses, product, cart }: Sending): Prom
     }
     await store.dispatch(updateOrderAddressId({ addressId, orderId }));
     if (others.length > 0) {
-      await orderReprint(cart, { printId: orderId, addresses: others, product });
+      await copies.order(others);
       go('Checkout', { navigateAfterPayment: 'PictureOrderFulfillment' });
       return;
     }
+    await copies.cancel();
     if (isMember) trackEvent('order_pressed_with_subscription', { sku: order.metadata?.sku ?? '' });
     trackEvent('address_next_countdown');
     trackEvent('Order Uploading Countdown');

@@ -8,11 +8,10 @@ import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { go, goBack } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
+import { useCopies } from '@/pictureOrders/useCopies';
 import { AddressChoice } from '@/pictureOrders/views/AddressChoice';
 import { dialogs } from '@/platform/dialogs';
 import { monitoring } from '@/platform/watchers';
-import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
-import { orderReprint } from '@/shop/checkout/orderReprint';
 import { productSelector } from '@/shop/shop/selectors';
 
 const SCREEN = 'PictureOrderPrintAgainAddresses';
@@ -35,7 +34,7 @@ export function PictureOrderPrintAgainAddresses({ route }: ScreenProps<'PictureO
   const sku = String(productSKU || '');
   const product = useAppSelector((state) => productSelector(state, sku));
   const { addresses, phase, load } = useAddressBook();
-  const cart = useCheckoutContext();
+  const copies = useCopies(printId, sku);
   const [chosen, setChosen] = useState<string[]>([]);
   const [isSending, run] = useSingleRun();
 
@@ -59,7 +58,7 @@ export function PictureOrderPrintAgainAddresses({ route }: ScreenProps<'PictureO
       return;
     }
     try {
-      await orderReprint(cart, { printId, addresses: chosen, product });
+      await copies.order(chosen);
       go('Checkout', { navigateAfterPayment: 'Home' });
     } catch (error) {
       dialogs.alert(translate('app_error:something_went_wrong_title'), failureText(error));
