@@ -54,8 +54,11 @@ const RemoteView: ImageView = RemoteImage;
 /** A photo of the library, or a file of the app. */
 const onDevice = /^(\/var\/|\/Users\/|ph|assets-library|lowq-assets-library)/;
 
-/** In milliseconds. A picture that is there as soon is not faded in: lists would flicker as they scroll. */
-const AT_ONCE = 150;
+/** In milliseconds. A picture that is there as soon is not faded in: lists would flicker, and scroll less well. */
+const AT_ONCE = 300;
+
+/** Browsers would wait until a picture is almost in sight. Lists draw only what is near it anyway. */
+const eager = { loading: 'eager' } as const;
 
 type PictureProps = ImageViewProps & { source: { uri: string } } & Pick<
     CompatImageProps,
@@ -82,6 +85,7 @@ function Picture({ source, small, unfaded, onLoad, onError, ...viewProps }: Pict
     <>
       <ImageView
         {...viewProps}
+        {...eager}
         source={{ ...source, uri }}
         onLoad={() => {
           end('arrived');

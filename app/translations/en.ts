@@ -1050,10 +1050,6 @@ const en: TranslationTable = {
         plural: { label: 'Send to {{ count }} addresses' },
         singular: { label: 'Send to {{ count }} address' },
       },
-      severalLater: {
-        message: 'For now a set goes to one address. Please choose who gets this one.',
-        title: 'Several addresses are on their way',
-      },
     },
     OrderAddresses_header: 'Who gets your fotellas?',
     OrderAddresses_title: 'ADDRESSES',
@@ -2243,6 +2239,7 @@ const en: TranslationTable = {
       button: { back_to_shop: 'Back to the shop' },
       couponMessage: { label: 'Your gift message:' },
       discount: { label: 'Discount' },
+      remove: { label: 'Remove {{ product }}' },
       selectAddress: { label: 'Choose a delivery address' },
       select_an_address: 'Select an address',
     },

@@ -83,7 +83,13 @@ export function HomeShopList() {
         return (
           <View style={[styles.products, { width: 2 * measures.card + CARD_GAP }]}>
             {row.products.map((product) => (
-              <ProductCard key={product.key} product={product} offer={offer} width={measures.card} />
+              <ProductCard
+                key={product.key}
+                product={product}
+                offer={offer}
+                width={measures.card}
+                standsForGroup
+              />
             ))}
           </View>
         );

@@ -15,6 +15,7 @@ import { trackDetail } from '@/shop/checkout/events';
 import type { CouponPackages } from '@/shop/shop/couponPackages';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { useOffer } from '@/shop/shop/useOffer';
+import { CodeBanner } from '@/shop/views/CodeBanner';
 import { Price } from '@/shop/views/Price';
 import { SetPrints } from '@/shop/views/SetPrints';
 import { Delivery } from './Delivery';
@@ -47,6 +48,7 @@ export function ProductPage({ product, isOnlyShown, onChoose }: ProductPageProps
   const title = productText(product, 'title');
   return (
     <OfflineBannerContainer style={styles.screen}>
+      <CodeBanner showForSku={product.key} />
       <ScrollView contentContainerStyle={styles.page}>
         <MediaCarousel product={product} title={title} />
         <View style={styles.column}>

@@ -66,7 +66,9 @@ export function UploadPictureOrderModal({ navigation, route }: ScreenProps<'Uplo
           {translate('app_sizeSelection:UploadingPlaceholders.InProgress')}
         </PrimaryText>
         <Progress total={missingTemplates.length} />
-        <UploadedBytes />
+        <View style={styles.bytes}>
+          <UploadedBytes />
+        </View>
       </View>
     </OfflineBannerContainer>
   );
@@ -92,4 +94,5 @@ function Progress({ total }: { total: number }) {
 const styles = StyleSheet.create({
   below: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 32 },
   text: { textAlign: 'center' },
+  bytes: { position: 'absolute', bottom: 0, height: 44 },
 });

@@ -45,6 +45,8 @@ interface ProductCardProps {
   /** Of the code that the member has redeemed. */
   offer?: CouponPackages | null;
   width: number;
+  /** The others of its group are not shown: it bears the name of all. */
+  standsForGroup?: boolean;
 }
 
 const WIDEST_PAIR = 640;
@@ -65,10 +67,10 @@ export const cardHeight = (width: number, fontScale: number) =>
   Math.round(width / PICTURE + 2 * CARD_GAP + (2 * TITLE + 2 * LINE + PRICE) * fontScale);
 
 /** A product in a window of the shop. */
-export const ProductCard = memo(({ product, offer, width }: ProductCardProps) => {
+export const ProductCard = memo(({ product, offer, width, standsForGroup = false }: ProductCardProps) => {
   useTexts();
   const styles = useThemedStyles(createStyles);
-  const { title, subtitle } = cardTexts(product);
+  const { title, subtitle } = cardTexts(product, standsForGroup);
   const { isFrom, price, fullPrice } = cardPrice(product, offer);
   const uri = product.imageSrc?.[0]?.trim();
   const { currency } = product;
