@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Carousel } from '@/components/Carousel/Carousel';
 import { CompatImage } from '@/components/CompatImage';
 import type { FormattedProduct } from '@/shop/shop/types';
@@ -21,7 +21,12 @@ interface MediaCarouselProps {
   title: string;
 }
 
+const HEIGHT = 430;
+/** Of the window: title and price stay in sight on a short phone. */
+const TALLEST = 0.55;
+
 export function MediaCarousel({ product, title }: MediaCarouselProps) {
+  const height = Math.min(HEIGHT, TALLEST * useWindowDimensions().height);
   return (
     <Carousel
       key={product.key}
@@ -29,7 +34,7 @@ export function MediaCarousel({ product, title }: MediaCarouselProps) {
       items={mediaOf(product)}
       keyOf={({ uri }) => uri}
       renderItem={({ uri, isVideo }) => (
-        <View style={styles.medium}>
+        <View style={[styles.medium, { height }]}>
           {isVideo ? (
             <ProductVideo url={uri} />
           ) : (
@@ -49,6 +54,6 @@ export function MediaCarousel({ product, title }: MediaCarouselProps) {
 }
 
 const styles = StyleSheet.create({
-  medium: { height: 430, overflow: 'hidden', borderRadius: 40 },
+  medium: { overflow: 'hidden', borderRadius: 40 },
   picture: { flex: 1 },
 });

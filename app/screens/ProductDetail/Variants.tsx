@@ -1,3 +1,5 @@
+import { Image } from 'expo-image';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SingleChoice } from '@/components/SingleChoice';
 import { PrimaryText } from '@/components/Text/PrimaryText';
@@ -21,6 +23,9 @@ interface VariantsProps {
 /** The other sizes, terms or kinds of a product. */
 export function Variants({ product, offer, onChange }: VariantsProps) {
   const variants = useAppSelector((state) => variantsForProductSelector(state, product.key));
+  useEffect(() => {
+    Image.prefetch(variants.flatMap(({ imageSrc = [] }) => imageSrc.slice(0, 1)));
+  }, [variants]);
   if (variants.length < 2) return null;
   const title = translate(`shop:ProductDetailPage.variants.${product.type}.title`);
   return (
