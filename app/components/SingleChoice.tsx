@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressableHaptic } from './PressableHaptic';
 import { PrimaryText } from './Text/PrimaryText';
@@ -9,6 +10,8 @@ interface Choice<Value> {
   label: string;
   /** A line below the label. */
   detail?: string;
+  /** At the end of the row. */
+  mark?: ReactNode;
 }
 
 interface SingleChoiceProps<Value> {
@@ -30,7 +33,7 @@ export function SingleChoice<Value extends string | number>({
   const styles = useThemedStyles(createStyles);
   return (
     <View role="radiogroup" accessibilityLabel={label} style={styles.group}>
-      {choices.map(({ value, label: name, detail }) => {
+      {choices.map(({ value, label: name, detail, mark }) => {
         const isChosen = value === chosen;
         return (
           <PressableHaptic
@@ -48,6 +51,7 @@ export function SingleChoice<Value extends string | number>({
               <PrimaryText>{name}</PrimaryText>
               {detail && <PrimaryText type="label">{detail}</PrimaryText>}
             </View>
+            {mark}
           </PressableHaptic>
         );
       })}

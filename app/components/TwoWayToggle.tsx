@@ -9,8 +9,8 @@ import type { ThemeTable } from './theme/tables';
 interface TwoWayToggleProps {
   labels: [left: string, right: string];
   /** 0 on the left, 1 on the right. */
-  value: 0 | 1;
-  onChange: (value: 0 | 1) => void;
+  value: number;
+  onChange: (value: number) => void;
   /** Lies over the right end. */
   children?: ReactNode;
 }
@@ -36,7 +36,7 @@ export function TwoWayToggle({ labels, value, onChange, children }: TwoWayToggle
           key={label}
           role="tab"
           aria-selected={index === value}
-          onPress={() => onChange(index as 0 | 1)}
+          onPress={() => onChange(index)}
           style={styles.side}
         >
           <PrimaryText type="label" numberOfLines={1} style={styles.label}>
@@ -57,7 +57,8 @@ const createStyles = (table: ThemeTable) =>
       height: 44,
       flexDirection: 'row',
       alignSelf: 'center',
-      borderRadius: 5,
+      marginVertical: 12,
+      borderRadius: 22,
       backgroundColor: table['background-segment'],
     },
     indicator: {
@@ -65,11 +66,10 @@ const createStyles = (table: ThemeTable) =>
       top: -1,
       bottom: -1,
       width: '50%',
-      borderWidth: 1,
-      borderRadius: 5,
-      borderColor: table['colors-border-1'],
+      borderRadius: 23,
       backgroundColor: table['background-basic-color-3'],
+      boxShadow: '0 1px 4px rgba(0, 0, 0, 0.25)',
     },
     side: { flex: 1, justifyContent: 'center', paddingHorizontal: 8 },
-    label: { textAlign: 'center', textTransform: 'uppercase' },
+    label: { fontWeight: 'bold', textAlign: 'center', textTransform: 'uppercase' },
   });

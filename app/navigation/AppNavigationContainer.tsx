@@ -5,6 +5,10 @@ import { UpdatedDarkTheme, UpdatedLightTheme } from '@/components/theme/navigati
 import { AppContextProvider } from '@/core/appContext/AppContextProvider';
 import type { ColorScheme } from '@/platform/appearance/types';
 import { backKey } from '@/platform/backKey';
+import { paymentSheet } from '@/platform/paymentSheet';
+import { CheckoutContext } from '@/shop/checkout/CheckoutContext';
+import { DEFAULT_PAYMENT_CONFIGURATION, PAYMENT_ENVIRONMENT } from '@/shop/payments/configuration';
+
 import { goBack, navigationRef } from './go';
 import { Loading } from './LazyScreen';
 import { followLinks } from './links/followLinks';
@@ -45,9 +49,12 @@ export function AppNavigationContainer({ theme }: { theme?: ColorScheme }) {
       onStateChange={trackFocusedRoute}
     >
       <AppContextProvider>
-        {!tree && <Loading />}
-        {tree === 'signedIn' && <OrderAwareAppNavigator />}
-        {tree === 'signIn' && <StackNavigator stack={OnboardingNavigator} />}
+        <CheckoutContext configuration={DEFAULT_PAYMENT_CONFIGURATION} environment={PAYMENT_ENVIRONMENT}>
+          {!tree && <Loading />}
+          {tree === 'signedIn' && <OrderAwareAppNavigator />}
+          {tree === 'signIn' && <StackNavigator stack={OnboardingNavigator} />}
+        </CheckoutContext>
+        <paymentSheet.PaymentSheetHost />
       </AppContextProvider>
     </NavigationContainer>
   );

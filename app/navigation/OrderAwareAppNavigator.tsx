@@ -8,17 +8,16 @@ import {
   updatedOnboardingProductChoice,
 } from '@/core/app/slice';
 import { AppContext } from '@/core/appContext/AppContext';
-import { notificationsData } from '@/core/backend/cloudData';
+import { useReturn } from '@/core/appContext/useReturn';
 import { store } from '@/core/store';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { OrderContext, type OrderInWork } from '@/pictureOrders/OrderContext';
-import { useCurrentDrafts } from './drafts/useCurrentDrafts';
+import { loadDrafts } from './drafts/operations';
 import { go } from './go';
 import { initialNavigation, resetInitialNavigation } from './initialNavigation';
 import { openLink } from './links/handleDeepLink';
-import { setNotifications } from './notifications/slice';
-import type { AppNotification } from './notifications/types';
+import { getNotificationsForUser } from './notifications/operations';
 import { signedInTree } from './routes/signedInTree';
 import { StackNavigator } from './StackNavigator';
 import { useOrderFeedbackPrompt } from './useOrderFeedbackPrompt';
@@ -78,10 +77,7 @@ function useLiveNotifications(): void {
   const userId = useAppSelector(userIdSelector);
   const dispatch = useAppDispatch();
   useEffect(() => {
-    if (!userId) return;
-    return notificationsData(({ docs }) => {
-      dispatch(setNotifications(docs.map(({ id, data }) => ({ id, ...data }) as AppNotification)));
-    });
+    if (userId) return dispatch(getNotificationsForUser());
   }, [userId, dispatch]);
 }
 
@@ -94,7 +90,8 @@ export function OrderAwareAppNavigator() {
   useLinkToOpen();
   useOwnSheets();
   useLiveNotifications();
-  useCurrentDrafts();
+  // Of all drafts that changed meanwhile, only the last one is announced.
+  useReturn(() => dispatch(loadDrafts()));
   useOrderFeedbackPrompt();
   useEffect(() => {
     dispatch(setOnboardingGoal(undefined));

@@ -1049,10 +1049,6 @@ const en: TranslationTable = {
         plural: { label: 'Send to {{ count }} addresses' },
         singular: { label: 'Send to {{ count }} address' },
       },
-      severalLater: {
-        message: 'For now a set goes to one address. Please choose who gets this one.',
-        title: 'Several addresses are on their way',
-      },
     },
     OrderAddresses_header: 'Who gets your fotellas?',
     OrderAddresses_title: 'ADDRESSES',
@@ -1121,6 +1117,7 @@ const en: TranslationTable = {
       select_photo_before_saving: 'You must select a photo before saving.',
       select_photo_placeholder_label: 'Select a photo',
       turn: 'Turn the photo',
+      not_saved: 'Your photo is still here. Please check your connection and save it again.',
       photo_gone: 'This photo is no longer on your phone. Please choose another one.',
     },
     PhotoSetSelection: {
@@ -2838,6 +2835,15 @@ const en: TranslationTable = {
     payment_result_unknown_button: 'try again',
     payment_result_unknown_text: 'Something went wrong..\nTry again. If it persists, please contact support.',
     payment_result_unknown_title: 'Uh Oh...',
+    sheet: {
+      method: 'How would you like to pay?',
+      order: 'Order {{ reference }}',
+      pay: 'Pay {{ price }}',
+      title: 'Your payment',
+      waiting: 'No answer yet. We keep asking, and nothing is paid twice.',
+    },
+    unknown_result:
+      'We could not find out whether your payment went through. Please look at your orders before you pay again.',
   },
   app_alerts: {
     AndroidPermission: {

@@ -1,3 +1,4 @@
+import type { SheetOutcome } from '../../app/platform/paymentSheet/types';
 import type {
   Amount,
   PaymentData,
@@ -9,7 +10,7 @@ import type {
 import type { CheckoutOrder } from '../../app/shop/shop/types';
 import type { Context } from '../context';
 import { ownMember, readBody, refuse, type Service } from '../requests';
-import { cartOf, changeOrder, ownOrder } from '../shop/orders';
+import { cartOf, changeOrder, findOrder, ownOrder } from '../shop/orders';
 import { pay, paymentOf, priceAgain } from '../shop/payments';
 
 const methods: PaymentMethod[] = [
@@ -26,23 +27,47 @@ interface ForOrder {
   returnUrl?: string;
 }
 
+/** What a session stands for; whoever holds one may pay its order. */
+interface SessionClaims {
+  sessionId: string;
+  userId: string;
+  orderId: number;
+  amount: Amount;
+}
+
 /** Asks for the money of an order at the price that it shows. */
 function openSession({ signing }: Context, order: CheckoutOrder): PaymentSession {
-  const { id, totalToCharge, currency, countryCode } = order;
+  const { id: orderId, userId, totalToCharge, currency, countryCode } = order;
   const amount = { value: totalToCharge, currency };
+  const sessionId = crypto.randomUUID();
+  const claims: SessionClaims = { sessionId, userId, orderId, amount };
   return {
-    id: crypto.randomUUID(),
-    sessionData: signing.sign({ amount }, HOUR),
+    id: sessionId,
+    sessionData: signing.sign(claims, HOUR),
     amount,
     countryCode,
-    reference: String(id),
+    reference: String(orderId),
   };
 }
+
+const readSession = ({ signing }: Context, sessionData = '') =>
+  signing.read<SessionClaims>(sessionData) ??
+  refuse(410, 'This took too long. Please start the payment again.');
+
+/** The order that a session may still pay. One that this same session has paid is no surprise. */
+function orderToPay(context: Context, { sessionId, userId, orderId }: SessionClaims): CheckoutOrder {
+  const order = findOrder(context, userId, orderId) ?? refuse(404, 'We cannot find this order.');
+  const isElsewhere = order.status !== 'pending' && paymentOf(context, order)?.sessionId !== sessionId;
+  return isElsewhere ? refuse(409, 'This order was already placed.') : order;
+}
+
+const methodOf = (type = '') =>
+  methods.find((method) => method.type === type) ?? refuse(400, 'This payment method is unknown.');
 
 /** Payments of shop orders. Nothing outside is asked: a payment ends as it is told to, and well by itself. */
 export const payments: Service = (routes, context) => {
   // Nobody hears of a payment that a stop could still undo.
-  routes.use('/checkout/*', async (_, next) => {
+  routes.on('POST', ['/checkout/*', '/_dropin/*'], async (_, next) => {
     await next();
     context.data.save();
   });
@@ -54,24 +79,40 @@ export const payments: Service = (routes, context) => {
 
   routes.post('/checkout/session', async (c) => {
     const { orderId, returnUrl } = await readBody<ForOrder>(c);
-    const order = priceAgain(context, ownOrder(c, context, orderId));
+    // Refuses an order that is no longer a cart.
+    const order = changeOrder(context, ownOrder(c, context, orderId), {});
     return c.json({ ...openSession(context, order), returnUrl });
   });
 
   routes.post('/checkout/payment', async (c) => {
     const { orderId, sessionData, paymentMethod, resultCode } = await readBody<PaymentData>(c);
     const order = ownOrder(c, context, orderId);
-    const method = methods.find(({ type }) => type === paymentMethod?.type);
-    if (!method) return refuse(400, 'This payment method is unknown.');
-    if (order.products.length === 0) refuse(400, 'There is nothing to pay.');
-    const session = context.signing.read<{ amount: Amount }>(sessionData ?? '');
-    if (sessionData && !session) refuse(410, 'This took too long. Please start the payment again.');
     const payment = pay(context, order, {
-      paymentMethod: method.type,
+      paymentMethod: methodOf(paymentMethod?.type).type,
       resultCode,
-      agreed: session?.amount,
+      agreed: sessionData ? readSession(context, sessionData).amount : undefined,
     });
     const result: PaymentResult = { resultCode: payment.resultCode, pspReference: String(order.id) };
+    return c.json(result);
+  });
+
+  // The two calls of the payment sheet, which speaks for the bank and not for the member.
+  routes.post('/_dropin/methods', async (c) => {
+    const { sessionData } = await readBody<PaymentSession>(c);
+    orderToPay(context, readSession(context, sessionData));
+    return c.json(methods);
+  });
+
+  routes.post('/_dropin/result', async (c) => {
+    const { sessionData, resultCode, paymentMethod } = await readBody<SheetOutcome>(c);
+    const session = readSession(context, sessionData);
+    const payment = pay(context, orderToPay(context, session), {
+      paymentMethod: methodOf(paymentMethod).type,
+      resultCode,
+      agreed: session.amount,
+      sessionId: session.sessionId,
+    });
+    const result: PaymentResult = { resultCode: payment.resultCode };
     return c.json(result);
   });
 

@@ -98,8 +98,16 @@ export function createOrder(
   uid: string,
   request: Partial<CheckoutOrderRequest>,
 ): CheckoutOrder {
+  const cart = cartOf(context, uid);
+  if (cart) {
+    // What lies in it stays: the app may have missed it.
+    const { units, discountCode = request.discountCode } = contentOf(context, cart);
+    const products = { ...units, ...request.products };
+    const metadata = { ...cart.metadata, ...request.metadata };
+    return changeOrder(context, cart, { ...request, products, metadata, discountCode });
+  }
   const createdAt = new Date(context.now()).toISOString();
-  const cart = cartOf(context, uid) ?? {
+  const empty: CheckoutOrder = {
     id: newId(context),
     status: 'pending',
     userId: uid,
@@ -109,5 +117,5 @@ export function createOrder(
     updatedAt: createdAt,
     ...orderTotals({ units: {} }, { country: 'NL', language: 'en' }),
   };
-  return changeOrder(context, cart, request);
+  return changeOrder(context, empty, request);
 }

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/dom';
+import type { PaymentSession } from '../../app/shop/payments/types';
 import type { FulfillmentOrder } from '../../app/shop/shop/types';
 import { startBackend, type TestBackend } from '../testing';
 
@@ -49,14 +50,26 @@ test('an answer to a payment outlives the process that gave it', async () => {
   expect((await member.request('GET', `orders/${id}`)).data).toMatchObject({ status: 'fulfilled' });
 });
 
-test('nobody pays another price than the payment sheet has shown', async () => {
+test('the payment sheet pays the price that it has shown, once, and hears the same answer again', async () => {
   const { id } = await order(member, { products: { 720: 1 } });
-  const session = await member.request('POST', 'payments/checkout/session', { orderId: id });
-  const { sessionData } = session.data;
+  const openSession = () => member.request('POST', 'payments/checkout/session', { orderId: id });
+  const [{ data: first }, { data: second }] = [await openSession(), await openSession()];
+  const end = async ({ sessionData }: PaymentSession, resultCode = 'Authorised') => {
+    const outcome = { sessionData, paymentMethod: 'ideal', resultCode };
+    const { status, data } = await member.request('POST', 'payments/_dropin/result', outcome);
+    return status === 200 ? data.resultCode : status;
+  };
+
   await order(member, { products: { 720: 2 } });
-  expect(await pay(member, id, { sessionData })).toMatchObject({ status: 409 });
+  expect(await end(first)).toBe(409);
   await order(member, { products: { 720: 1 } });
-  expect(await pay(member, id, { sessionData })).toMatchObject({ status: 200 });
+  expect(await end(first, 'Cancelled')).toBe('Cancelled');
+  expect(await end(first)).toBe('Authorised');
+  expect(await end(first)).toBe('Authorised');
+  expect(await end(second)).toBe(409);
+  expect(await openSession()).toMatchObject({ status: 409 });
+  const paid = await member.request('GET', `payments/payments/order/${id}`);
+  expect(paid.data).toMatchObject({ paymentMethod: 'ideal', resultCode: 'Authorised' });
 });
 
 test('a set can be filled before its money has arrived, and is printed after', async () => {

@@ -9,11 +9,14 @@ import { changeOrder, findOrder, saveOrder } from './orders';
 
 const DAY = 86_400_000;
 
+/** With the session of the payment sheet that it was made in, if it was. */
+type KeptPayment = OrderPayment & { sessionId?: string };
+
 const nodeOf = ({ userId, id }: CheckoutOrder) => `Payments/${userId}/${id}`;
 
 /** Every attempt to pay an order, the last one at the end. */
 const attemptsAt = ({ tree }: Context, order: CheckoutOrder) =>
-  (tree.get(nodeOf(order)) ?? []) as OrderPayment[];
+  (tree.get(nodeOf(order)) ?? []) as KeptPayment[];
 
 export const paymentOf = (context: Context, order: CheckoutOrder) =>
   attemptsAt(context, order).at(-1) ?? null;
@@ -37,16 +40,18 @@ interface Attempt {
   resultCode?: PaymentResultCode;
   /** What the member has agreed to pay; nobody asked when it is absent. */
   agreed?: Amount;
+  sessionId?: string;
 }
 
 /** Tries to take the money for an order. An order is paid once: later attempts are answered with that payment. */
 export function pay(
   context: Context,
   order: CheckoutOrder,
-  { paymentMethod, resultCode = 'Authorised', agreed }: Attempt,
+  { paymentMethod, resultCode = 'Authorised', agreed, sessionId }: Attempt,
 ): OrderPayment {
   const earlier = paymentOf(context, order);
   if (earlier && order.statusPayment !== 'rejected') return earlier;
+  if (order.products.length === 0) refuse(400, 'There is nothing to pay.');
   const priced = priceAgain(context, order);
   const { id, userId, discountCode, totalDiscount, totalVoucher } = priced;
   const amount = { value: priced.totalToCharge, currency: priced.currency };
@@ -56,7 +61,7 @@ export function pay(
   const statusPayment = Object.hasOwn(statusPayments, resultCode)
     ? statusPayments[resultCode]
     : refuse(400, 'A payment cannot end like this.');
-  const payment: OrderPayment = { orderId: id, paymentMethod, amount, resultCode };
+  const payment: KeptPayment = { orderId: id, paymentMethod, amount, resultCode, sessionId };
   context.tree.set(nodeOf(order), [...attemptsAt(context, order), payment]);
 
   const isPlaced = statusPayment !== 'rejected';

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { SheetScroll } from '@/components/SlideModal/SheetScroll';
@@ -9,26 +8,10 @@ import { selectDeviceCountryCode } from '@/core/app/slice';
 import { formatPrice } from '@/core/prices/priceTexts';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { type CouponPackages, getPackagesForCouponCode } from '@/shop/shop/couponPackages';
-import { selectInitialCheckoutCode } from '@/shop/shop/selectors';
+import type { CouponPackages } from '@/shop/shop/couponPackages';
+import { useOffer } from '@/shop/shop/useOffer';
 import { SheetContent } from './SheetContent';
 import { SheetText } from './SheetTexts';
-
-/** What the code is worth; null when it cannot be told, undefined until it is known. */
-function useOffer(code: string): CouponPackages | null | undefined {
-  const [known, setKnown] = useState<{ code: string; offer: CouponPackages | null }>();
-  useEffect(() => {
-    if (!code) return;
-    let isCurrent = true;
-    const show = (offer: CouponPackages | null) => isCurrent && setKnown({ code, offer });
-    getPackagesForCouponCode(code).then(show, () => show(null));
-    return () => {
-      isCurrent = false;
-    };
-  }, [code]);
-  if (!code) return null;
-  return known?.code === code ? known.offer : undefined;
-}
 
 interface OfferProps {
   offer: CouponPackages;
@@ -75,7 +58,7 @@ export function CodeProductsExplainerModal({
   closeHandler,
   productSelectHandler,
 }: CodeProductsExplainerModalProps) {
-  const offer = useOffer(useAppSelector(selectInitialCheckoutCode));
+  const offer = useOffer();
   return (
     <SheetContent>
       {offer === undefined && <Spinner />}

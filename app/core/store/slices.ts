@@ -12,7 +12,7 @@ import { sharedImagesAtRest, sharedImagesReducer } from '@/media/sharedImages/sl
 import { sharedpicturesReducer } from '@/media/sharedpictures/slice';
 import { uploaderReducer } from '@/media/uploader/slice';
 import { draftsAtRest, draftsReducer } from '@/navigation/drafts/slice';
-import { notificationsReducer } from '@/navigation/notifications/slice';
+import { notificationsAtRest, notificationsReducer } from '@/navigation/notifications/slice';
 import { photoBooksAtRest, photoBooksReducer } from '@/photoBooks/photoBooks/slice';
 import { storiesReducer } from '@/photoBooks/stories/slice';
 import { storyAlbumReducer } from '@/photoBooks/storyAlbum/slice';
@@ -69,7 +69,7 @@ export const slices = {
   uploader: slice(uploaderReducer, { of: 'member' }),
   stories: slice(storiesReducer, { of: 'member' }),
   storyAlbum: slice(storyAlbumReducer, { of: 'member' }),
-  notifications: slice(notificationsReducer, { of: 'member' }),
+  notifications: slice(notificationsReducer, { of: 'member', atRest: notificationsAtRest }),
   storyTemplates: slice(storyTemplatesReducer, { of: 'device' }),
   payments: slice(paymentsReducer, { of: 'member' }),
   appSettings: slice(appSettingsReducer, { of: 'device' }),

@@ -4,6 +4,7 @@ import { getUserId } from '@/core/backend/memberId';
 import { toDate } from '@/core/dates/toDate';
 import type { AppThunk } from '@/core/store/types';
 import { createQueue } from '@/media/queue';
+import { getPictureOrdersFromFirebaseByStatus } from '@/pictureOrders/pictureorders/operations';
 import { draftLoaded, draftsLoaded, draftsLoadFailed, draftsLoadStarted, selectDraftItems } from './slice';
 import type { DraftItem, ReceivedDraft } from './types';
 
@@ -39,6 +40,13 @@ export const getAllDraftItemsUpdated = (): AppThunk<Promise<void>> => (dispatch)
       if (getUserId() === userId) dispatch(draftsLoadFailed());
     }
   });
+
+/** Loads what the cards of the drafts show: the drafts, and the photos of the sets that are being filled. */
+export const loadDrafts = (): AppThunk<Promise<unknown>> => (dispatch) =>
+  Promise.all([
+    dispatch(getAllDraftItemsUpdated()),
+    dispatch(getPictureOrdersFromFirebaseByStatus('pending')),
+  ]);
 
 /** Loads one draft. When this fails, it stays as it was. */
 export const getDraftItem =

@@ -58,12 +58,24 @@ export const HomeStack: Stack = {
     KdlProgrammeDOB: { header: 'babyBook', title: titleParam(), animation: 'none' },
     KdlProgrammePreparing: { header: 'babyBook', title: titleParam(), animation: 'none' },
 
-    ProductList: { title: titleParam() },
+    ProductList: {
+      screen: () => import('@/screens/ProductList').then(({ ProductList }) => ProductList),
+      title: titleParam(),
+    },
     ProductDetail: {},
     MemoryBoxLabelCapture: { title: 'app_screens:MemoryBoxLabel.screen.title' },
     Checkout: { title: titleParam('app_screens:Checkout.navigation.title') },
-    CheckoutPaymentResult: { titleView: 'logo', left: 'none', headerEdge: 'shadow' },
-    PaymentResult: { header: 'none' },
+    CheckoutPaymentResult: {
+      screen: () =>
+        import('@/screens/CheckoutPaymentResult').then(({ CheckoutPaymentResult }) => CheckoutPaymentResult),
+      titleView: 'logo',
+      left: 'none',
+      headerEdge: 'shadow',
+    },
+    PaymentResult: {
+      screen: () => import('@/screens/PaymentResult').then(({ PaymentResult }) => PaymentResult),
+      header: 'none',
+    },
     OrderHistory: { title: titleParam() },
     OrderStatus: { title: titleParam() },
 

@@ -41,7 +41,6 @@ export const RootStackScreen: Stack = {
       screen: () =>
         import('@/screens/PhotoSetGallery').then(({ PhotoSetGalleryScreen }) => PhotoSetGalleryScreen),
       handle: 'photo-set-gallery',
-      title: 'app_screens:PhotoSetSelection.category.photosets.label',
       look: 'sheet',
       gestures: true,
     },

@@ -33,6 +33,12 @@ export interface PhotoBooksSlice {
 }
 
 export const clearPhotoBooks = createAction('clearPhotoBooks');
+export const updatePhotoBookSettings = createAction<{ settings: PhotoBookImageSettings }>(
+  'updatePhotoBookSettings',
+);
+export const updatePhotoBookTemplateOrdering = createAction<{ templateIds: string[] }>(
+  'updatePhotoBookTemplateOrdering',
+);
 
 export const photoBooksInitialState: PhotoBooksSlice = {
   templateOrdering: [],
@@ -64,7 +70,14 @@ export const photoBooksInitialState: PhotoBooksSlice = {
 };
 
 export const photoBooksReducer = createReducer(photoBooksInitialState, (builder) =>
-  builder.addCase(clearPhotoBooks, () => photoBooksInitialState),
+  builder
+    .addCase(clearPhotoBooks, () => photoBooksInitialState)
+    .addCase(updatePhotoBookSettings, (photoBooks, { payload }) => {
+      photoBooks.photoBookSettings = payload.settings;
+    })
+    .addCase(updatePhotoBookTemplateOrdering, (photoBooks, { payload }) => {
+      photoBooks.templateOrdering = payload.templateIds;
+    }),
 );
 
 /** No request outlives the program. */

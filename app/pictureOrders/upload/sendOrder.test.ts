@@ -2,6 +2,7 @@ import type { Fault } from '@/../backend/faults';
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { store } from '@/core/store';
+import { selectInProgress } from '@/media/uploader/slice';
 import { auth } from '@/platform/auth';
 import { files } from '@/platform/files';
 import { photoIn } from '../localOrders/carryOver';
@@ -132,6 +133,8 @@ test('a photo for one slot stays in it without a connection, and goes up before 
   await preUploadPictureOrder(orderId);
   expect((await there())['medium-2']?.renderedRef).toMatch(/pictureorders/);
   expect(await validateLocalPictureOrderWithServerPictureOrder(orderId)).toBe(true);
+  await preUploadPictureOrder(orderId);
+  expect(selectInProgress(orderId)(store.getState())).not.toBe(true);
 });
 
 test('another device shows the same pictures, keeps them in another set and sends them', async () => {

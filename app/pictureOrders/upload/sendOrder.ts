@@ -3,6 +3,7 @@ import { store } from '@/core/store';
 import {
   startUpload,
   updatePlaceholderItemUploadCount,
+  uploadComplete,
   uploadError,
   uploadOrderComplete,
 } from '@/media/uploader/slice';
@@ -119,6 +120,8 @@ export async function preUploadPictureOrder(orderId: string): Promise<void> {
       .map((slot) => ({ ...slot, userPicture: photoIn(slot) }));
     store.dispatch(startUpload(orderId, slots));
     await uploadLocalOrder(slots, orderId);
+    // Files that the storage had already have not ended the task.
+    store.dispatch(uploadComplete(orderId));
     store.dispatch(uploadOrderComplete(orderId));
   } catch (error) {
     const { message, code } = error as { message: string; code?: string };

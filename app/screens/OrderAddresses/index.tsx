@@ -20,6 +20,7 @@ import { productSelector } from '@/shop/shop/selectors';
 import { AddressRow } from './AddressRow';
 import { send } from './send';
 import { useChosenAddresses } from './useChosenAddresses';
+import { useCopies } from './useCopies';
 
 /** Who gets the photo set. */
 export function OrderAddresses() {
@@ -27,6 +28,7 @@ export function OrderAddresses() {
   const { addresses: book, phase, load } = useAddressBook();
   const { addresses, chosen, toggle } = useChosenAddresses(orderId, book);
   const price = useAppSelector((state) => productSelector(state, sku))?.amount;
+  const copies = useCopies(orderId, sku || undefined);
   const table = useTable();
   const [isSending, run] = useSingleRun();
 
@@ -53,7 +55,7 @@ export function OrderAddresses() {
           <ButtonPrimary
             inactive={chosen.length === 0}
             isLoading={isSending}
-            onPress={() => run(() => send(orderId, chosen))}
+            onPress={() => run(() => send(orderId, chosen, copies))}
           >
             {sendLabel(chosen.length)}
           </ButtonPrimary>

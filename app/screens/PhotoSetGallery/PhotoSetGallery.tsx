@@ -30,7 +30,7 @@ interface PhotoSetGalleryProps {
 /** What a month's photo set can be: another set, or a photo book. */
 export function PhotoSetGallery({ orderId, sku, isBusy, onChoose, onContinue }: PhotoSetGalleryProps) {
   const color = { backgroundColor: useTable()['background-tertiary'] };
-  const [shown, setShown] = useState<0 | 1>(0);
+  const [shown, setShown] = useState(0);
   const sets = useAppSelector((state) => productsByTypeSelector(state, 'pictures')).filter(
     ({ key }) => key !== SMALL_SET,
   );
@@ -38,7 +38,7 @@ export function PhotoSetGallery({ orderId, sku, isBusy, onChoose, onContinue }: 
     .filter(({ key }) => !ALBUMS.includes(key))
     .sort((one, other) => one.price - other.price);
   const Card = shown === 0 ? PhotoSetCard : PhotoBookCard;
-  const toggle = (side: 0 | 1) => {
+  const toggle = (side: number) => {
     trackEvent('photo_product_switch', { product: side === 0 ? 'photo_set' : 'photo_book', orderId });
     setShown(side);
   };
@@ -85,7 +85,7 @@ function Badge({ count }: { count: number }) {
 }
 
 const styles = StyleSheet.create({
-  gallery: { flex: 1, paddingTop: 12 },
+  gallery: { flex: 1 },
   cards: {
     width: '100%',
     maxWidth: 532,

@@ -12,7 +12,7 @@ import { getPictureOrderFromFirebase } from '@/pictureOrders/pictureorders/opera
 import { loadServerPicture } from '@/pictureOrders/views/serverPictures';
 import { buildConfig } from '@/platform/buildConfig';
 import { dialogs } from '@/platform/dialogs';
-import { getOrderById } from '@/shop/shop/operations';
+import { getOrderById } from '@/shop/shop/orders';
 import { choosePhotos } from './choosePhotos';
 
 /** In milliseconds: so long an order waits for the server, when it is known here and when it is not. */

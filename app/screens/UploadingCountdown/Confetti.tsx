@@ -6,64 +6,42 @@ import { reducedMotion } from '@/platform/reducedMotion';
 
 const colors = ['TITLE_TEXT', 'PRIMARY_HEADER_TEXT', 'TINT_YELLOW', 'TINT_PINK', 'DARK_GREEN'] as const;
 
-const COUNT = 36;
-const DURATION = 3600;
+/** From 0 to 1, always the same for the same numbers, and without a pattern that the eye would find. */
+const scatter = (place: number, salt: number) =>
+  Math.abs(Math.sin(place * 12.9898 + salt * 78.233) * 43758.5453) % 1;
 
-/** The same for the same place, and without a pattern that the eye would find. */
-const scatter = (place: number, salt: number) => (Math.sin(place * 12.9898 + salt * 78.233) * 43758.5453) % 1;
+const pieces = Array.from({ length: 36 }, (_, place) => ({
+  color: getColor(colors[place % colors.length]!),
+  column: scatter(place, 1),
+  start: scatter(place, 2) * 0.35,
+  /** To the left below 0. */
+  drift: scatter(place, 3) * 2 - 1,
+}));
 
 /** Falls once over the screen. */
 export function Confetti() {
   const { width, height } = useWindowDimensions();
   const [fall] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const falling = Animated.timing(fall, {
-      toValue: 1,
-      duration: DURATION,
-      easing: Easing.out(Easing.quad),
-      ...animationDriver,
-    });
-    falling.start();
-    return () => falling.stop();
+    const easing = Easing.out(Easing.quad);
+    Animated.timing(fall, { toValue: 1, duration: 3600, easing, ...animationDriver }).start();
   }, [fall]);
 
   if (reducedMotion.current()) return null;
+  const opacity = fall.interpolate({ inputRange: [0, 0.75, 1], outputRange: [1, 1, 0] });
   return (
     <View aria-hidden style={styles.sky}>
-      {Array.from({ length: COUNT }, (_, place) => {
-        const [column, delay, turn] = [1, 2, 3].map((salt) => scatter(place, salt)) as [
-          number,
-          number,
-          number,
+      {pieces.map(({ color, column, start, drift }) => {
+        const way = { inputRange: [start, 1], extrapolate: 'clamp' as const };
+        const transform = [
+          { translateY: fall.interpolate({ ...way, outputRange: [-20, height] }) },
+          { translateX: fall.interpolate({ ...way, outputRange: [0, drift * 80] }) },
+          { rotate: fall.interpolate({ ...way, outputRange: ['0deg', `${drift * 1080}deg`] }) },
         ];
-        const start = Math.abs(delay) * 0.35;
-        const move = (outputRange: [number, number] | [string, string]) =>
-          fall.interpolate({
-            inputRange: [start, 1],
-            outputRange: outputRange as number[],
-            extrapolate: 'clamp',
-          });
         return (
           <Animated.View
-            // biome-ignore lint/suspicious/noArrayIndexKey: a piece is its place
-            key={place}
-            style={[
-              styles.piece,
-              {
-                left: Math.abs(column) * width,
-                backgroundColor: getColor(colors[place % colors.length]!),
-                opacity: fall.interpolate({
-                  inputRange: [0.75, 1],
-                  outputRange: [1, 0],
-                  extrapolate: 'clamp',
-                }),
-                transform: [
-                  { translateY: move([-20, height]) },
-                  { translateX: move([0, turn * 80]) },
-                  { rotate: move(['0deg', `${turn * 1080}deg`]) },
-                ],
-              },
-            ]}
+            key={column}
+            style={[styles.piece, { left: column * width, backgroundColor: color, opacity, transform }]}
           />
         );
       })}

@@ -1,11 +1,7 @@
 import { CommonActions, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { trackEvent } from '@/core/analytics/tracker';
-import { ServiceError } from '@/core/backend/ServiceError';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { translate } from '@/core/texts/translate';
-import { UnusablePhotoError } from '@/media/uploader/uploadFile';
-import { go } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
 import type { OrderInWork } from '@/pictureOrders/OrderContext';
 import {
@@ -13,45 +9,10 @@ import {
   removePictureOrderListener,
 } from '@/pictureOrders/pictureorders/operations';
 import { selectPictureOrderStatus } from '@/pictureOrders/pictureorders/slice';
-import { dialogs } from '@/platform/dialogs';
+import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
+import { isPaid } from '@/shop/payments/isPaid';
 import { sendOff } from './sendOff';
-
-const PAID = ['Authorised', 'Received', 'Pending'];
-
-const toAddresses = () => go('OrderAddresses', { title: translate('app_screens:OrderAddresses_title') });
-
-function tellOfPayment(): void {
-  dialogs.alert(
-    translate('app_completeorder:paymentFailed.title'),
-    translate('app_completeorder:paymentFailed.message'),
-    [{ text: translate('app_common:alert_confirm'), onPress: toAddresses }],
-  );
-}
-
-function tellOfFailure(error: unknown, orderId: string, retry: () => void): void {
-  if (error instanceof UnusablePhotoError) {
-    dialogs.alert(
-      translate('app_completeorder:notSent.title'),
-      translate('app_screens:SizeSelection.uploadFailed.gone'),
-      [
-        {
-          text: translate('app_common:alert_confirm'),
-          onPress: () => go('PictureOrderTemplateSelection', { orderId }),
-        },
-      ],
-    );
-    return;
-  }
-  const isRefused = error instanceof ServiceError && !error.isUncertain;
-  dialogs.alert(
-    translate('app_completeorder:notSent.title'),
-    isRefused ? error.message : translate('app_completeorder:notSent.message'),
-    [
-      { text: translate('app_completeorder:notSent.back'), style: 'cancel', onPress: toAddresses },
-      { text: translate('app_completeorder:notSent.retry'), onPress: retry },
-    ],
-  );
-}
+import { tellOfFailure, tellOfPayment } from './tell';
 
 /** Whether the order is with the printer. */
 function useIsPrinted(orderId: string): boolean {
@@ -72,6 +33,7 @@ export function useSending(
 ): 'sending' | 'stopped' | 'sent' | 'printed' {
   const [phase, setPhase] = useState<'sending' | 'stopped' | 'sent'>('stopped');
   const isPrinted = useIsPrinted(orderId);
+  const { getPendingOrder } = useCheckoutContext();
   usePreventRemove(phase === 'sending', () => undefined);
 
   const send = async () => {
@@ -80,14 +42,16 @@ export function useSending(
       await sendOff(orderId);
       trackEvent('fulfil_order', { sku, orderId });
       setPhase('sent');
+      // Copies for others were paid in it.
+      getPendingOrder();
     } catch (error) {
       setPhase('stopped');
       tellOfFailure(error, orderId, send);
     }
   };
   const start = useEffectEvent(() => {
-    const payment = route.params?.paymentResponse.resultCode;
-    if (payment === undefined || PAID.includes(payment)) send();
+    const payment = route.params?.paymentResponse;
+    if (!payment || isPaid(payment)) send();
     else tellOfPayment();
   });
   useEffect(() => start(), []);

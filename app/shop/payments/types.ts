@@ -16,6 +16,27 @@ export interface PaymentSession {
   returnUrl?: string;
   /** The order's id as text. */
   reference: string;
+  /** Such as "nl-NL": the app adds it, for the sheet's own words. */
+  shopperLocale?: string;
+}
+
+/** What is paid for, and with whom. */
+export interface PaymentConfiguration {
+  /** Of new orders. */
+  countryCode: string;
+  currency: string;
+  /** In minor units. */
+  amount: number;
+  merchantAccount: string;
+  merchantName: string;
+  shopperLocale: string;
+  shopperReference: string;
+}
+
+/** What a build knows of its payment service. */
+export interface PaymentEnvironment {
+  /** Where a bank's page leads back to. */
+  returnUrl: string;
 }
 
 export interface PaymentMethod {

@@ -1,13 +1,12 @@
 import { userProfileSelector } from '@/account/user/slice';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
-import { getUserId } from '@/core/backend/memberId';
 import type { AppThunk, RootState } from '@/core/store/types';
 import { getSupportedLanguageCodeOfDevice } from '@/core/texts/deviceLanguage';
 import { locales } from '@/platform/locales';
-import { monitoring } from '@/platform/watchers';
 import { groupByCategory } from './categories';
+import { productSelector } from './selectors';
 import { setCategoriesAndProducts } from './slice';
-import type { CheckoutOrder } from './types';
+import type { FormattedProduct } from './types';
 
 /** For whom the catalogue is written. */
 function readerOf(state: RootState) {
@@ -29,19 +28,8 @@ export const getProductsByCategory = (): AppThunk<Promise<void>> => async (dispa
   dispatch(setCategoriesAndProducts(groupByCategory(entries, products), products));
 };
 
-/** Undefined when there is none, or when it cannot be read. */
-export async function getOrderById(orderId: string): Promise<CheckoutOrder | undefined> {
-  if (!getUserId()) return undefined;
-  try {
-    return (await fotellaAPIRequest.getOrderWithId(orderId)).data ?? undefined;
-  } catch (error) {
-    const data = { orderId, message: (error as Error).message };
-    monitoring.breadcrumb({
-      category: 'Shop Operations',
-      message: 'getOrderById error',
-      level: 'error',
-      data,
-    });
-    return undefined;
-  }
-}
+/** The product of that key, as the catalogue last had it. */
+export const getProductDetail =
+  (key: string): AppThunk<FormattedProduct | undefined> =>
+  (_, getState) =>
+    productSelector(getState(), key);

@@ -64,6 +64,7 @@ export const orderHistoryLoaded = createAction(
   '@f-app/shop/GET_ORDER_HISTORY_SUCCEED',
   (orderHistory: CheckoutOrder[]) => ({ payload: { orderHistory } }),
 );
+export const orderHistoryFailed = createAction<unknown>('@f-app/shop/GET_ORDER_HISTORY_FAILED');
 export const setOrderHistory = createAction<CheckoutOrder>('@f-app/shop/SET_ORDER_HISTORY');
 
 export const setInitialCheckoutCode = createAction(

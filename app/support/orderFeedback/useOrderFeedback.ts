@@ -3,8 +3,9 @@ import { trackEvent } from '@/core/analytics/tracker';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { swallowed } from '@/core/backend/swallowed';
 import { showGeneralError } from '@/core/generalError';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useSingleRun } from '@/core/useSingleRun';
+import { clearNotification, markNotificationAsRead } from '@/navigation/notifications/operations';
 import { systemLinks } from '@/platform/systemLinks';
 import { monitoring } from '@/platform/watchers';
 import { selectReviewLinkForPlatform } from '@/support/appSettings/slice';
@@ -24,6 +25,7 @@ const opens = (url: string) =>
 
 /** What the member says of an order, and what becomes of it. */
 export function useOrderFeedback({ orderId, notificationId }: RatingRequest, close: () => void) {
+  const dispatch = useAppDispatch();
   const reviewPage = useAppSelector(selectReviewLinkForPlatform);
   const [rating, setRating] = useState(0);
   const [details, setDetails] = useState<FeedbackDetails>({ reason: [], comment: '' });
@@ -33,11 +35,11 @@ export function useOrderFeedback({ orderId, notificationId }: RatingRequest, clo
 
   // Asked once, whatever the member answers.
   useEffect(() => {
-    swallowed(fotellaAPIRequest.updateNotificationsAsFulfilled([notificationId]));
-  }, [notificationId]);
+    dispatch(markNotificationAsRead(notificationId));
+  }, [notificationId, dispatch]);
 
   const finish = () => {
-    swallowed(fotellaAPIRequest.deleteAllNotifications([notificationId]));
+    dispatch(clearNotification(notificationId));
     close();
   };
 

@@ -1,0 +1,2 @@
+export { PaymentSheetError } from './PaymentSheetError';
+export { paymentSheet } from './paymentSheet';

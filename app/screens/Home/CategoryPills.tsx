@@ -1,0 +1,55 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { CompatImage } from '@/components/CompatImage';
+import { PressableHaptic } from '@/components/PressableHaptic';
+import { PrimaryText } from '@/components/Text/PrimaryText';
+import { useThemedStyles } from '@/components/theme/ThemeProvider';
+import type { ThemeTable } from '@/components/theme/tables';
+import { useAppSelector } from '@/core/store/hooks';
+import { translate } from '@/core/texts/translate';
+import { categoriesSelector } from '@/shop/shop/selectors';
+
+interface CategoryPillsProps {
+  /** Their ids. */
+  categories: string[];
+  size: number;
+  onSelect: (category: string) => void;
+}
+
+/** One round picture for each section of the shop: a press leads to it. */
+export function CategoryPills({ categories, size, onSelect }: CategoryPillsProps) {
+  const styles = useThemedStyles(createStyles);
+  const known = useAppSelector(categoriesSelector);
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {categories.map((category) => (
+        <PressableHaptic
+          key={category}
+          onPress={() => onSelect(category)}
+          style={[styles.pill, { width: size + 24 }]}
+        >
+          <CompatImage
+            source={{ uri: known[category]?.imageSrc }}
+            style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }]}
+          />
+          <PrimaryText type="label" numberOfLines={2} style={styles.label}>
+            {translate(`shop:category.${category}.title`)}
+          </PrimaryText>
+        </PressableHaptic>
+      ))}
+    </ScrollView>
+  );
+}
+
+const createStyles = (table: ThemeTable) =>
+  StyleSheet.create({
+    row: { flexGrow: 1, justifyContent: 'space-evenly', paddingHorizontal: 8, paddingVertical: 8 },
+    pill: { alignItems: 'center', gap: 4 },
+    disc: { borderWidth: 1, borderColor: 'white', boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)' },
+    label: {
+      textAlign: 'center',
+      fontWeight: 'bold',
+      letterSpacing: 0,
+      lineHeight: 15,
+      color: table['themed-text-secondary'],
+    },
+  });

@@ -1,0 +1,118 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { rowLayout } from '@/components/rowLayout';
+import { selectHomeTabToggle } from '@/core/app/slice';
+import { DraftState } from '@/core/enumerations';
+import { useAppSelector } from '@/core/store/hooks';
+import { draftsInState } from '@/navigation/drafts/draftLists';
+import { selectDraftItems } from '@/navigation/drafts/slice';
+import { shopProductsAndCategorySelectorUpdated } from '@/shop/shop/homeShopSections';
+import { categoriesSelector, productsSelector } from '@/shop/shop/selectors';
+import { useOffer } from '@/shop/shop/useOffer';
+import { CARD_GAP, ProductCard } from '@/shop/views/ProductCard';
+import { actualSubscriptionStatusSelector } from '@/subscriptions/subscription/slice';
+import { CategoryPills } from './CategoryPills';
+import { DraftsCarousel } from './DraftsCarousel';
+import { ExpectedShop } from './ExpectedShop';
+import { heightOf, useMeasures } from './measures';
+import { type HomeRow, homeRows, keyOf, type ShopSection } from './rows';
+import { SectionTitle } from './SectionTitle';
+
+const MOST_DRAFTS = 9;
+
+/** Members have their plan already. */
+const forMembers = ['album', 'pictures', 'wall', 'card', 'coupon', 'subscription', 'product'];
+const forOthers = ['subscription', 'album', 'pictures', 'wall', 'card', 'coupon', 'product'];
+
+function useSections(): ShopSection[] {
+  const products = useAppSelector(productsSelector);
+  const categories = useAppSelector(categoriesSelector);
+  const order = useAppSelector(actualSubscriptionStatusSelector) === 'active' ? forMembers : forOthers;
+  return useMemo(
+    () =>
+      shopProductsAndCategorySelectorUpdated(products, categories, [], order).filter(
+        ({ data }) => data.length > 0,
+      ),
+    [products, categories, order],
+  );
+}
+
+function useDrafts() {
+  const drafts = useAppSelector(selectDraftItems);
+  return useMemo(() => draftsInState(drafts, DraftState.EDITING).slice(0, MOST_DRAFTS), [drafts]);
+}
+
+/** What the member has begun, and below it the shop. */
+export function HomeShopList() {
+  const list = useRef<FlatList<HomeRow>>(null);
+  const measures = useMeasures();
+  const drafts = useDrafts();
+  const sections = useSections();
+  const offer = useOffer();
+  const rows = useMemo(() => homeRows(drafts.length > 0, sections), [drafts.length, sections]);
+  const heights = rows.map((row) => heightOf(row, measures));
+
+  const toggle = useAppSelector(selectHomeTabToggle);
+  const lastToggle = useRef(toggle);
+  useEffect(() => {
+    if (lastToggle.current === toggle) return;
+    lastToggle.current = toggle;
+    list.current?.scrollToOffset({ offset: 0 });
+  }, [toggle]);
+
+  const show = (category: string) => {
+    const index = rows.findIndex((row) => row.kind === 'title' && row.category === category);
+    list.current?.scrollToIndex({ index });
+  };
+
+  const contentOf = (row: HomeRow) => {
+    switch (row.kind) {
+      case 'drafts':
+        return <DraftsCarousel drafts={drafts} />;
+      case 'pills':
+        return (
+          <CategoryPills
+            categories={sections.map(({ title }) => title)}
+            size={measures.pill}
+            onSelect={show}
+          />
+        );
+      case 'title':
+        return <SectionTitle category={row.category} />;
+      case 'products':
+        return (
+          <View style={[styles.products, { width: 2 * measures.card + CARD_GAP }]}>
+            {row.products.map((product) => (
+              <ProductCard
+                key={product.key}
+                product={product}
+                offer={offer}
+                width={measures.card}
+                standsForGroup
+              />
+            ))}
+          </View>
+        );
+      case 'expected':
+        return <ExpectedShop measures={measures} />;
+    }
+  };
+
+  return (
+    <FlatList
+      ref={list}
+      data={rows}
+      keyExtractor={keyOf}
+      renderItem={({ item, index }) => <View style={{ height: heights[index] }}>{contentOf(item)}</View>}
+      getItemLayout={rowLayout(heights)}
+      initialNumToRender={5}
+      maxToRenderPerBatch={3}
+      windowSize={5}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  products: { flexDirection: 'row', alignSelf: 'center', gap: CARD_GAP },
+});

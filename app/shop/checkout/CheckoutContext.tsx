@@ -1,0 +1,50 @@
+import { createContext, type ReactNode, useContext, useMemo, useState, useSyncExternalStore } from 'react';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectInitialCheckoutCode } from '../shop/selectors';
+import { type Cart, type CartSettings, createCart } from './cart';
+import { unitsIn } from './lineItems';
+import type { CheckoutState, CheckoutValue } from './types';
+
+const Context = createContext<CheckoutValue | undefined>(undefined);
+
+function isSessionStale({ pendingOrder, paymentSessionPrice: price }: CheckoutState): boolean {
+  return price?.orderId !== pendingOrder?.id || price?.totalToCharge !== pendingOrder?.totalToCharge;
+}
+
+/** A member's cart ends with the member: what it still hears goes nowhere. */
+function useCart(settings: CartSettings): Cart {
+  const owner = useAppSelector(({ owner: { uid } }) => uid);
+  const [held, setHeld] = useState(() => ({ owner, cart: createCart(settings) }));
+  if (held.owner === owner) return held.cart;
+  const cart = createCart(settings);
+  setHeld({ owner, cart });
+  return cart;
+}
+
+interface CheckoutContextProps extends CartSettings {
+  children: ReactNode;
+}
+
+/** Gives the screens below it the member's cart. */
+export function CheckoutContext({ children, ...settings }: CheckoutContextProps) {
+  const cart = useCart(settings);
+  const state = useSyncExternalStore(cart.subscribe, cart.state);
+  const initialCheckoutCode = useAppSelector(selectInitialCheckoutCode);
+  const value = useMemo<CheckoutValue>(
+    () => ({
+      ...state,
+      ...cart.operations,
+      initialCheckoutCode,
+      unitsInCart: unitsIn(state.pendingOrder),
+      isSessionStale: isSessionStale(state),
+    }),
+    [cart, state, initialCheckoutCode],
+  );
+  return <Context value={value}>{children}</Context>;
+}
+
+export function useCheckoutContext(): CheckoutValue {
+  const value = useContext(Context);
+  if (!value) throw new Error('No cart around this component');
+  return value;
+}

@@ -1,0 +1,98 @@
+import type { Address } from '@/account/addresses/types';
+import type { PaymentMethod } from '@/shop/payments/types';
+import type { PaymentConfiguration, PaymentEnvironment, PaymentSession } from '../payments/types';
+import type {
+  CheckoutOrder,
+  CheckoutOrderMetadata,
+  CheckoutOrderStatus,
+  CheckoutProducts,
+  FormattedProduct,
+} from '../shop/types';
+
+/** A line of the cart as the member sees it: a photo book with its extra pages is one. */
+export interface CheckoutLineItem {
+  sku: string;
+  name: string;
+  type: string;
+  units: number;
+  /** In minor units. */
+  total: number;
+}
+
+export interface HeldOrder extends CheckoutOrder {
+  lineItems: CheckoutLineItem[];
+}
+
+/** The price that a payment session asks for. */
+export interface SessionPrice {
+  orderId: number;
+  totalToCharge: number;
+}
+
+export interface CheckoutState {
+  configuration: PaymentConfiguration;
+  environment: PaymentEnvironment;
+  /** The member's cart as the backend last told it. */
+  pendingOrder?: HeldOrder;
+  /** What the backend said when it was last asked for the cart; without an answer nothing is held. */
+  cartPhase: 'unknown' | 'loaded' | 'failed';
+  paymentMethods?: PaymentMethod[];
+  /** The last one, whatever it was for: pay only with one that is not stale. */
+  paymentSessionData?: PaymentSession;
+  paymentSessionPrice?: SessionPrice;
+  /** Something that can change the price is on its way to the backend. */
+  checkoutLoading: boolean;
+  couponCodeLoading: boolean;
+  /** The pay button of the screen that asked for it is to start by itself. */
+  initiatePayment: boolean;
+}
+
+export interface AddedProduct {
+  product?: FormattedProduct;
+  units: number;
+  /** The units take the place of those in the cart. */
+  replaceUnits?: boolean;
+  /** Nothing else stays in the cart. */
+  clearOrder?: boolean;
+}
+
+export interface CheckoutOperations {
+  getPendingOrder: () => Promise<HeldOrder | undefined>;
+  getOrderById: (orderId: number | string) => Promise<void>;
+  /** Resolves without an order when nothing was added. */
+  addProductToOrder: (added: AddedProduct) => Promise<HeldOrder | undefined>;
+  /** The cart then holds these products and no others. Resolves without an order when there is no cart. */
+  addProductsToOrder: (products: CheckoutProducts) => Promise<HeldOrder | undefined>;
+  removeProductFromCheckout: (product: { key: string }) => Promise<void>;
+  removeAllProductsFromOrder: () => Promise<void>;
+  /** Fails with the message "NO_DISCOUNT" when the code changes nothing, as taking a code away with '' does. */
+  applyCouponCodeToOrder: (code: string) => Promise<void>;
+  setAddressToOrder: (address: Pick<Address, 'addressId'>) => Promise<void>;
+  /** Lays words and choices ready for the next write of the cart. */
+  updateOrderMetadata: (metadata: CheckoutOrderMetadata) => Promise<void>;
+  updateRemoteOrderWithUpdatedMetadata: () => Promise<void>;
+  /** Always asks for a new session: one that has been used is no good, whatever it ended in. */
+  updateCheckoutSession: () => Promise<void>;
+  fulfillFreeOrder: () => Promise<{ status: CheckoutOrderStatus | '' }>;
+  clearPendingOrder: (options?: { clearRemoteOrder?: boolean }) => Promise<void>;
+  clearOrder: () => Promise<void>;
+  setInitialCheckoutCode2: (code: string) => void;
+  /** Lets the pay button of the screen that is shown start by itself, once. */
+  startPayment: () => void;
+  /** Whether the pay button on a screen is the one to start now. Says yes once for each session. */
+  claimPayment: (screenKey: string) => boolean;
+  /** The sheet has ended, however it did: no button starts by itself any more. */
+  closePayment: () => void;
+  refreshPaymentMethods: () => Promise<void>;
+  beginCheckoutEvent: () => void;
+  fulfilledCheckoutEvent: (options?: { forSubscription?: boolean }) => void;
+  trackViewItem: (product: FormattedProduct) => void;
+}
+
+export interface CheckoutValue extends CheckoutState, CheckoutOperations {
+  unitsInCart: number;
+  /** The session is not for the order that is held, at its price. The pay area counts it as none. */
+  isSessionStale: boolean;
+  /** A redeemed code that waits for the next order; '' when there is none. */
+  initialCheckoutCode: string;
+}

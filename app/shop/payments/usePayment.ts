@@ -1,0 +1,73 @@
+import { trackEvent } from '@/core/analytics/tracker';
+import { fotellaAPIRequest } from '@/core/backend/catalogue';
+import { failureText } from '@/core/backend/ServiceError';
+import { translate } from '@/core/texts/translate';
+import { useSingleRun } from '@/core/useSingleRun';
+import { dialogs } from '@/platform/dialogs';
+import { PaymentSheetError, paymentSheet } from '@/platform/paymentSheet';
+import { useCheckoutContext } from '../checkout/CheckoutContext';
+import { isPaid } from './isPaid';
+import type { PaymentResult } from './types';
+
+function tell(failure: unknown): void {
+  if (failure instanceof PaymentSheetError && failure.reason === 'cancelled') {
+    trackEvent('user_error', { screen: 'Payments', error_message: 'payment cancelled' });
+    dialogs.alert('Canceled');
+    return;
+  }
+  const message = failure instanceof PaymentSheetError ? failure.message : failureText(failure);
+  trackEvent('user_error', { screen: 'Payments', error_message: 'something went wrong', message });
+  dialogs.alert('Error', message);
+}
+
+/** The sheet has gone without an answer to a payment that was sent off: what has become of it? */
+async function lookAtPayment(orderId: number): Promise<PaymentResult> {
+  const { data: payment } = await fotellaAPIRequest.paymentsByOrderId(orderId).catch(() => {
+    throw new PaymentSheetError('unanswered', translate('app_payment:unknown_result'));
+  });
+  if (payment && isPaid(payment)) return { resultCode: payment.resultCode };
+  throw new PaymentSheetError('cancelled');
+}
+
+/**
+ * Pays for the order that is held: one payment at a time, from the press until `onEnd` has run. Whatever else
+ * happens is told here, and leaves the cart as it was.
+ */
+export function usePayment(onEnd: (response: PaymentResult) => void | Promise<void>) {
+  const cart = useCheckoutContext();
+  const [isPaying, run] = useSingleRun();
+
+  async function placeFreeOrder(): Promise<PaymentResult> {
+    const { status } = await cart.fulfillFreeOrder();
+    return { resultCode: status === 'fulfilled' ? 'Authorised' : 'Error' };
+  }
+
+  async function payInSheet(orderId: number): Promise<PaymentResult> {
+    if (!cart.paymentSessionData) throw new Error('Nothing to pay with');
+    try {
+      return await paymentSheet.open(cart.paymentSessionData);
+    } catch (error) {
+      if (error instanceof PaymentSheetError && error.reason === 'unanswered') return lookAtPayment(orderId);
+      throw error;
+    }
+  }
+
+  const pay = () =>
+    run(async () => {
+      const { pendingOrder: order } = cart;
+      if (!order) return;
+      cart.beginCheckoutEvent();
+      let response: PaymentResult | undefined;
+      try {
+        const isFree = order.products.length > 0 && order.totalToCharge === 0;
+        response = await (isFree ? placeFreeOrder() : payInSheet(order.id));
+      } catch (error) {
+        tell(error);
+      }
+      cart.closePayment();
+      if (response) await onEnd(response);
+      // The session has been used.
+      if (!response || !isPaid(response)) await cart.updateCheckoutSession();
+    });
+  return { pay, isPaying };
+}

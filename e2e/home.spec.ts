@@ -1,0 +1,106 @@
+import { expect, type Page, test } from '@playwright/test';
+import type { DraftItem } from '../app/navigation/drafts/types';
+import { startBackend, type TestBackend } from '../backend/testing';
+import { device, startApp, withdrawNotifications } from './device';
+
+const robin = { email: 'demo@fotella.test', password: 'photos4ever' };
+
+let backend: TestBackend;
+test.beforeEach(async () => {
+  backend = await startBackend({ demo: true });
+  await withdrawNotifications(backend);
+});
+test.afterEach(() => backend.stop());
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const section = (page: Page, name: string) => page.getByRole('heading', { name });
+
+const categories = /^(Photo Books|Photo Sets|Wall Decor|Gifts|Subscriptions|Products)$/;
+const pills = (page: Page) => page.getByRole('button', { name: categories }).allInnerTexts();
+
+/** The demo member's, the newest first. */
+async function readDrafts(): Promise<[uid: string, DraftItem[]]> {
+  const members = await backend.read<Record<string, Record<string, DraftItem>>>('tree/Drafts');
+  const [uid, drafts] = Object.entries(members)[0]!;
+  return [uid, Object.values(drafts).sort((a, b) => b.createdAt.localeCompare(a.createdAt))];
+}
+
+const card = (page: Page, draft: DraftItem) => {
+  const month = new Date(draft.createdAt).toLocaleString('en', { month: 'long', year: 'numeric' });
+  return page.getByRole('button', { name: month });
+};
+
+const expectRoute = (page: Page, name: string) =>
+  expect.poll(async () => (await device<{ name: string }>(page, 'currentRoute'))?.name).toBe(name);
+
+test('the shop stands in the order that suits the member, and each pill leads to its part', async ({
+  page,
+}) => {
+  await startApp(page, backend, { as: robin });
+  const asMember = ['Photo Books', 'Photo Sets', 'Wall Decor', 'Gifts', 'Subscriptions', 'Products'];
+  await expect.poll(() => pills(page)).toEqual(asMember);
+
+  await page.getByRole('button', { name: 'Gifts', exact: true }).click();
+  await expect(section(page, 'Gifts')).toBeInViewport();
+  await expect(section(page, 'Photo Books')).not.toBeInViewport();
+  await tab(page, 'Shop').click();
+  await expect(section(page, 'Photo Books')).toBeInViewport();
+
+  const [uid] = await readDrafts();
+  await backend.write(`tree/Subscriptions/${uid}/status`, 'paused');
+  await expect.poll(async () => (await pills(page))[0]).toBe('Subscriptions');
+
+  const frames = ['701', '702', '703', '713', '714', '715'].map((sku) => [sku, { active: false }]);
+  await backend.fault({ path: '/products/', answer: Object.fromEntries(frames) });
+  await device(page, 'moveTo', 'background');
+  await device(page, 'moveTo', 'active');
+  await expect.poll(() => pills(page)).not.toContain('Wall Decor');
+});
+
+test('drafts lead to their next step, and follow what happens to them', async ({ page }) => {
+  const [uid, [fresh, begun, sent]] = await readDrafts();
+  await startApp(page, backend, { as: robin });
+  await tab(page, 'Drafts').click();
+  for (const [draft, route] of [
+    [fresh, 'SelectProductCarousel_Modal'],
+    [begun, 'PictureOrderTemplateSelection'],
+  ] as const) {
+    await card(page, draft!).last().click();
+    await expectRoute(page, route);
+    await device(page, 'goBack');
+    await expectRoute(page, 'Drafts');
+  }
+
+  await backend.write(`tree/Drafts/${uid}/${begun!.draftId}`, {
+    ...begun,
+    state: 'archived',
+    status: 'inProduction',
+  });
+  await backend.write(`documents/drafts/${uid}`, { draftId: begun!.draftId, number: 99 });
+  await expect(card(page, begun!)).toHaveCount(0);
+  await tab(page, 'Ordered').click();
+  await expect(card(page, begun!)).toContainText('At the printer');
+  await card(page, sent!).click();
+  await expectRoute(page, 'PictureOrderPreview');
+  await device(page, 'goBack');
+
+  await tab(page, 'Shop').click();
+  await backend.setWaits({ clockAhead: 32 * 86_400_000 });
+  await expect.poll(async () => (await readDrafts())[1].length).toBe(6);
+  const [, [newest]] = await readDrafts();
+  await expect(card(page, newest!)).toBeInViewport();
+});
+
+test('without a connection the drafts and products of last time are there', async ({ page }) => {
+  const [, [fresh]] = await readDrafts();
+  await startApp(page, backend, { as: robin });
+  await expect(card(page, fresh!)).toBeInViewport();
+  await expect(section(page, 'Photo Books')).toBeInViewport();
+  // Leaving the app stores its state.
+  await device(page, 'moveTo', 'background');
+
+  await page.route(/\/(api|cloud)\//, (route) => route.abort());
+  await page.reload();
+  await expect(card(page, fresh!)).toBeInViewport();
+  await expect(page.getByRole('button', { name: /Large Photo Book.*34,95/s })).toBeInViewport();
+});
