@@ -1,17 +1,17 @@
 import { subMonths } from 'date-fns/subMonths';
 import type { PictureOrder } from '../app/pictureOrders/pictureorders/types';
 import type { UserPicture } from '../app/pictureOrders/userpictures/types';
+import { holidayPhotos } from './albums/holidayPhotos';
 import type { Context } from './context';
 import { addMember } from './members';
 import { describePictureOrder, fillSlots, pictureOrdersOf, printPictureOrder } from './pictureOrders';
-import { drawHolidayPhotos } from './pictures/landscape';
 import { fulfilOrder } from './shop/fulfilment';
 import { createOrder } from './shop/orders';
 import { pay } from './shop/payments';
 
 const DAY = 86_400_000;
 
-type Photos = Awaited<ReturnType<typeof drawHolidayPhotos>>;
+type Photos = Awaited<ReturnType<typeof holidayPhotos>>;
 
 /** The same backend at another time. */
 const at = (time: number, context: Context): Context => ({ ...context, now: () => time });
@@ -60,7 +60,7 @@ function fill(
 /** The member a newcomer signs in as: four months with Fotella, and this month's photos still to choose. */
 export async function seedDemoMember(context: Context): Promise<void> {
   // Drawn before anything is written: a stop on the way leaves no half of this member.
-  const photos = await drawHolidayPhotos();
+  const photos = await holidayPhotos();
   const { uid } = await addMember(context, {
     email: 'demo@fotella.test',
     password: 'photos4ever',

@@ -51,7 +51,7 @@ test('the shop stands in the order that suits the member, and each pill leads to
   await expect.poll(async () => (await pills(page))[0]).toBe('Subscriptions');
 
   const frames = ['701', '702', '703', '713', '714', '715'].map((sku) => [sku, { active: false }]);
-  await backend.fault({ path: '/products/', answer: Object.fromEntries(frames), times: 9 });
+  await backend.fault({ path: '/products/', answer: Object.fromEntries(frames) });
   await device(page, 'moveTo', 'background');
   await device(page, 'moveTo', 'active');
   await expect.poll(() => pills(page)).not.toContain('Wall Decor');

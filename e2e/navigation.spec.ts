@@ -27,6 +27,11 @@ const params: Record<string, object> = {
   WebViewScreen: { url: 'about:blank' },
   WebViewScreenModal: { url: 'about:blank' },
   PhotoViewer: { uri: 'about:blank' },
+  PhotoCropper: { photo: { uri: 'about:blank', width: 4, height: 3 }, format: 'mini' },
+  PictureOrderTemplateSelection: { orderId: 'unknown' },
+  PictureOrderPreview: { pictureOrderId: 'gone' },
+  SelectProductCarousel_Modal: { pictureOrderId: 'gone' },
+  UploadPictureOrderModal: { localOrder: { orderId: 'gone', pictures: {} }, missingTemplates: [] },
 };
 
 /** Opens each route by name, in the stack that it lies in, and goes back from it. */

@@ -65,7 +65,7 @@ test('photos of albums, the inbox and the computer come back in the order of cho
   await album(page, 'This computer').click();
   await (await picker).setFiles('app/assets/images/house_image.png');
   await expect(photo(page, 0)).toHaveText('5');
-  await expect(page.getByRole('heading', { name: '5 of 4 photos' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: '5 photos' })).toBeVisible();
   await button(page, 'Done').click();
 
   await expect.poll(() => answers(page)).toHaveLength(1);

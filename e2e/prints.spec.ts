@@ -39,16 +39,21 @@ async function openSet(page: Page, { orderId }: PictureOrder): Promise<void> {
 /** A mark of the picture that a print shows, the same whenever its pixels are. */
 async function pictureIn(page: Page, name: string): Promise<string> {
   const image = button(page, name).locator('img');
-  await expect(image).toHaveCount(1);
-  return image.evaluate(async (it: HTMLImageElement) => {
-    await it.decode();
-    const canvas = new OffscreenCanvas(it.naturalWidth, it.naturalHeight);
-    const pen = canvas.getContext('2d')!;
-    pen.drawImage(await createImageBitmap(await (await fetch(it.src)).blob()), 0, 0);
-    const { data } = pen.getImageData(0, 0, canvas.width, canvas.height);
-    const digest = await crypto.subtle.digest('SHA-1', data);
-    return btoa(String.fromCharCode(...new Uint8Array(digest)));
-  });
+  let mark = '';
+  // The picture can change while it is read.
+  await expect(async () => {
+    await expect(image).toHaveCount(1);
+    mark = await image.evaluate(async (it: HTMLImageElement) => {
+      const picture = await createImageBitmap(await (await fetch(it.src)).blob());
+      const canvas = new OffscreenCanvas(picture.width, picture.height);
+      const pen = canvas.getContext('2d')!;
+      pen.drawImage(picture, 0, 0);
+      const { data } = pen.getImageData(0, 0, canvas.width, canvas.height);
+      const digest = await crypto.subtle.digest('SHA-1', data);
+      return btoa(String.fromCharCode(...new Uint8Array(digest)));
+    });
+  }).toPass({ timeout: 15_000 });
+  return mark;
 }
 
 async function picturesOf(page: Page): Promise<Record<string, string>> {
@@ -106,7 +111,7 @@ test('another device shows the same set and prints it untouched', async ({ page 
   const shown = await picturesOf(page);
   expect(new Set(Object.values(shown)).size).toBe(new Set(photos).size);
   await button(page, 'Print My Photos').click();
-  await expect(page.getByRole('heading', { name: 'ADDRESSES' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'ADDRESSES' }).first()).toBeVisible();
   expect(await backend.read(`${node}/pictures`)).toEqual(pictures);
 });
 

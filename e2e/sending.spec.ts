@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { expect, type Page, test } from '@playwright/test';
 import type { PictureOrder } from '../app/pictureOrders/pictureorders/types';
 import type { UserPicture } from '../app/pictureOrders/userpictures/types';
-import type { FulfillmentOrder } from '../app/shop/shop/types';
+import type { CheckoutOrder, FulfillmentOrder } from '../app/shop/shop/types';
 import type { StoredFile } from '../backend/files';
 import { startBackend, type TestBackend } from '../backend/testing';
 import { device, startApp, withdrawNotifications } from './device';
@@ -226,7 +226,7 @@ test('whatever goes wrong on the way, the same press goes on, and each photo is 
   expect(await parcelsOf((await thisMonth()).orderId)).toHaveLength(1);
 });
 
-test('the set goes to the address that was chosen last, however slowly the choices arrive', async ({
+test('the set goes to the address that was chosen last, and copies that nobody pays for leave the cart', async ({
   page,
 }) => {
   const { orderId, pictures = {} } = await thisMonth();
@@ -246,7 +246,18 @@ test('the set goes to the address that was chosen last, however slowly the choic
   await expect(address('Robin Vermeer')).toBeChecked();
   await address('Bram').click();
   await button(page, 'Send to 2 addresses').click();
-  await button(page, 'OK').click();
+  const carts = async () => {
+    const orders = await backend.read<Record<string, CheckoutOrder>>(`tree/Orders/${uid}`);
+    return Object.values(orders).filter(({ status }) => status === 'pending');
+  };
+  await expect.poll(carts).toMatchObject([
+    {
+      products: [{ sku: '200', units: 0 }],
+      metadata: { reprint: [{ printId: orderId, addresses: ['Bram'] }] },
+    },
+  ]);
+  await expect(page.getByRole('heading', { name: 'checkout' }).first()).toBeVisible();
+  await device(page, 'goBack');
 
   await backend.fault({ method: 'PUT', path: `/${orderId}`, delay: 1500, times: 2 });
   await address('Robin Vermeer').click();
@@ -255,6 +266,7 @@ test('the set goes to the address that was chosen last, however slowly the choic
   await button(page, 'Send to 1 address').click();
   await expect(page.getByRole('heading', { name: 'All done!' })).toBeVisible();
   expect(await parcelsOf(orderId)).toMatchObject([{ address: { addressId: 'Anna' } }]);
+  expect(await carts()).toMatchObject([{ products: [], metadata: {} }]);
 });
 
 test('another photo set keeps the photos where their sizes match', async ({ page }) => {

@@ -39,6 +39,8 @@ export interface CompatImageProps extends ImageViewProps {
   animated?: boolean;
   /** For one of several photos on the screen, whose originals would be slow to draw. */
   small?: boolean;
+  /** It is there at once when it has arrived: for a photo that takes the place of another. */
+  unfaded?: boolean;
   /** Of the box that the picture fills. */
   style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
 }
@@ -52,12 +54,18 @@ const RemoteView: ImageView = RemoteImage;
 /** A photo of the library, or a file of the app. */
 const onDevice = /^(\/var\/|\/Users\/|ph|assets-library|lowq-assets-library)/;
 
-/** In milliseconds. A picture that is there as soon is not faded in: lists would flicker as they scroll. */
-const AT_ONCE = 150;
+/** In milliseconds. A picture that is there as soon is not faded in: lists would flicker, and scroll less well. */
+const AT_ONCE = 300;
 
-type PictureProps = ImageViewProps & { source: { uri: string }; small?: boolean };
+/** Browsers would wait until a picture is almost in sight. Lists draw only what is near it anyway. */
+const eager = { loading: 'eager' } as const;
 
-function Picture({ source, small, onLoad, onError, ...viewProps }: PictureProps) {
+type PictureProps = ImageViewProps & { source: { uri: string } } & Pick<
+    CompatImageProps,
+    'small' | 'unfaded'
+  >;
+
+function Picture({ source, small, unfaded, onLoad, onError, ...viewProps }: PictureProps) {
   const uri = useDrawableAddress(source.uri, small);
   const [state, setState] = useState<'expected' | 'awaited' | 'arrived' | 'failed'>('expected');
   const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -77,6 +85,7 @@ function Picture({ source, small, onLoad, onError, ...viewProps }: PictureProps)
     <>
       <ImageView
         {...viewProps}
+        {...eager}
         source={{ ...source, uri }}
         onLoad={() => {
           end('arrived');
@@ -88,7 +97,7 @@ function Picture({ source, small, onLoad, onError, ...viewProps }: PictureProps)
         }}
         style={StyleSheet.absoluteFill}
       />
-      {state !== 'expected' && <Cover isLifted={state === 'arrived'} />}
+      {state !== 'expected' && !unfaded && <Cover isLifted={state === 'arrived'} />}
     </>
   );
 }

@@ -59,7 +59,7 @@ export function DatePicker({ display = false, date, onSelectDate }: DatePickerPr
       onAccessibilityEscape={dismiss}
       style={[StyleSheet.absoluteFill, styles.layer]}
     >
-      <Pressable aria-hidden focusable={false} onPress={dismiss} style={StyleSheet.absoluteFill} />
+      <Pressable aria-hidden tabIndex={-1} onPress={dismiss} style={StyleSheet.absoluteFill} />
       <Animated.View
         role="dialog"
         aria-modal

@@ -1,4 +1,4 @@
-import { type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppContext } from '@/core/appContext/AppContext';
 import { translate } from '@/core/texts/translate';
@@ -14,24 +14,27 @@ interface OfflineBannerContainerProps {
   notchSupport?: boolean;
 }
 
-/** The outermost view of a screen: it says so while there is no connection. */
+const IsInside = createContext(false);
+
+/** The outermost view of a screen: it says so while there is no connection. One inside another leaves that to it. */
 export function OfflineBannerContainer({
   children,
   style,
   notchSupport = false,
 }: OfflineBannerContainerProps) {
   const { isInternetConnected } = useContext(AppContext);
+  const isInside = useContext(IsInside);
   const styles = useThemedStyles(createStyles);
   return (
     <View style={[styles.container, style]}>
-      {!isInternetConnected && (
+      {!isInternetConnected && !isInside && (
         <View role="alert" style={[styles.banner, notchSupport && styles.belowStatusBar]}>
           <PrimaryText type="text" fill="white">
             {translate('app_error:App_internet_error')}
           </PrimaryText>
         </View>
       )}
-      {children}
+      <IsInside value>{children}</IsInside>
     </View>
   );
 }

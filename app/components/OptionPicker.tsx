@@ -9,6 +9,7 @@ import { PrimaryText } from './Text/PrimaryText';
 import { FieldLabel } from './TextInput/FieldLabel';
 import { useThemedStyles } from './theme/ThemeProvider';
 import type { ThemeTable } from './theme/tables';
+import { useModality } from './useModality';
 
 export interface Option {
   label: string;
@@ -77,9 +78,16 @@ interface OptionSheetProps {
   onClose: () => void;
 }
 
-function OptionSheet({ label, options, value: current, onChoose, onClose }: OptionSheetProps) {
+const OptionSheet = (sheetProps: OptionSheetProps) => (
+  <Modal aria-label={sheetProps.label} transparent animationType="fade" onRequestClose={sheetProps.onClose}>
+    <OptionList {...sheetProps} />
+  </Modal>
+);
+
+function OptionList({ label, options, value: current, onChoose, onClose }: OptionSheetProps) {
   const styles = useThemedStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
+  const view = useModality(true, onClose);
   const onBack = useEffectEvent(() => {
     onClose();
     return true;
@@ -91,13 +99,8 @@ function OptionSheet({ label, options, value: current, onChoose, onClose }: Opti
     onChoose(value);
   };
   return (
-    <Modal aria-label={label} transparent animationType="fade" onRequestClose={onClose}>
-      <Pressable
-        aria-hidden
-        focusable={false}
-        onPress={onClose}
-        style={[StyleSheet.absoluteFill, styles.backdrop]}
-      />
+    <View ref={view} style={styles.layer}>
+      <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
       <View style={styles.sheet}>
         <View style={styles.header}>
           <PrimaryText type="body-bold" accessibilityRole="header" style={styles.title}>
@@ -130,7 +133,7 @@ function OptionSheet({ label, options, value: current, onChoose, onClose }: Opti
           ))}
         </ScrollView>
       </View>
-    </Modal>
+    </View>
   );
 }
 
@@ -151,7 +154,7 @@ const createStyles = (table: ThemeTable) =>
     mark: { color: table['colors-inactive'] },
     value: { color: table['text-color-dark'] },
     placeholder: { color: table['text-placeholder'] },
-    backdrop: { backgroundColor: 'rgba(0,0,0,0.4)' },
+    layer: { flex: 1, backgroundColor: 'rgba(0,0,0,0.4)' },
     sheet: {
       maxHeight: '60%',
       marginTop: 'auto',

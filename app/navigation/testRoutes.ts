@@ -1,6 +1,4 @@
-import { currentStore } from '@/core/store/current';
 import type { PictureOrderRequest } from '@/media/photoSelector/forPictureOrder';
-import { sharedImagesSelector } from '@/media/sharedImages/slice';
 import { addToTestDevice } from '@/platform/testDevice';
 import { go, goBack, navigationRef } from './go';
 import { titleText } from './headers/HeaderTitles';
@@ -25,11 +23,9 @@ addToTestDevice({
     title: titleText((navigationRef.getCurrentOptions() as { title?: string } | undefined)?.title ?? ''),
   }),
   /** Until a screen does so. */
-  choosePhotos: async (request: PictureOrderRequest) => {
-    const { handleNativeMomentSelectorForPictureOrderPromise: choose } = await import(
-      '@/media/photoSelector/forPictureOrder'
-    );
-    return choose({ inboxSharedPhotos: sharedImagesSelector(currentStore().getState()), ...request });
-  },
+  choosePhotos: (request: PictureOrderRequest) =>
+    import('@/media/photoSelector/forPictureOrder').then((selector) =>
+      selector.handleNativeMomentSelectorForPictureOrderPromise(request),
+    ),
   routes: () => ({ signedIn: pathsIn(signedInTree), signIn: pathsIn(OnboardingNavigator) }),
 });

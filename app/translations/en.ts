@@ -1049,10 +1049,6 @@ const en: TranslationTable = {
         plural: { label: 'Send to {{ count }} addresses' },
         singular: { label: 'Send to {{ count }} address' },
       },
-      severalLater: {
-        message: 'For now a set goes to one address. Please choose who gets this one.',
-        title: 'Several addresses are on their way',
-      },
     },
     OrderAddresses_header: 'Who gets your fotellas?',
     OrderAddresses_title: 'ADDRESSES',
@@ -1121,6 +1117,7 @@ const en: TranslationTable = {
       select_photo_before_saving: 'You must select a photo before saving.',
       select_photo_placeholder_label: 'Select a photo',
       turn: 'Turn the photo',
+      not_saved: 'Your photo is still here. Please check your connection and save it again.',
       photo_gone: 'This photo is no longer on your phone. Please choose another one.',
     },
     PhotoSetSelection: {
@@ -2239,6 +2236,7 @@ const en: TranslationTable = {
       button: { back_to_shop: 'Back to the shop' },
       couponMessage: { label: 'Your gift message:' },
       discount: { label: 'Discount' },
+      remove: { label: 'Remove {{ product }}' },
       selectAddress: { label: 'Choose a delivery address' },
       select_an_address: 'Select an address',
     },

@@ -6,20 +6,20 @@ import { subDays } from 'date-fns/subDays';
 import type { SamplePhoto } from '../../app/platform/photoLibrary/samples';
 import { refuse, type Service } from '../requests';
 import { develop } from './develop';
-import { type Shot, shots } from './shots';
+import { type SampleShot, shots } from './shots';
 
-const idOf = ({ picture, file }: Shot) => `samples/${picture}/${file}`;
+const idOf = ({ picture, file }: SampleShot) => `samples/${picture}/${file}`;
 
 /** The days count back from today: there is always something of this month. */
-const takenAt = ({ daysAgo, hour }: Shot, now: number) =>
+const takenAt = ({ daysAgo, hour }: SampleShot, now: number) =>
   Math.min(setHours(subDays(startOfDay(now), daysAgo), hour).getTime(), now);
 
-const describe = (shot: Shot, origin: string, now: number): SamplePhoto => ({
+const describe = (shot: SampleShot, origin: string, now: number): SamplePhoto => ({
   id: idOf(shot),
   uri: `ph://${idOf(shot)}`,
   thumbnail: `${origin}/cloud/samples/${shot.picture}/small`,
-  width: shot.size[0],
-  height: shot.size[1],
+  width: shot.width,
+  height: shot.height,
   takenAt: takenAt(shot, now),
   isScreenshot: shot.album === 'Screenshots',
   album: shot.album,

@@ -120,7 +120,7 @@ const createStyles = (table: ThemeTable) =>
       outlineWidth: 0,
     },
     focused: { borderColor: table['colors-green'], outlineWidth: 1, outlineColor: table['colors-green'] },
-    invalid: { borderColor: table['colors-alert'] },
+    invalid: { borderColor: table['colors-alert'], outlineColor: table['colors-alert'] },
     besideButton: { paddingRight: 44 },
     toggle: { top: 0, right: 0, bottom: 0 },
     // Its cross, 25 points wide, stands 4 from the right and 8 from the top.

@@ -7,6 +7,7 @@ export * as imageUtils from '@/media/files/imageUtils';
 export * as cameraRollUtils from '@/media/photoSelector/cameraRoll';
 export * as dimensions from '@/media/printFormats/dimensions';
 export * as sharedPhotosUtils from '@/media/sharedImages/sharedFiles';
+export * as draftsUtils from '@/navigation/drafts/draftLists';
 export * as pictureOrderUtils from '@/pictureOrders/pictureOrderUtils';
 export * as shopUtils from '@/shop/shop/albumProducts';
 export { appstoreUtils } from '@/support/appSettings/storePage';

@@ -26,8 +26,10 @@ export interface PictureOrderRequest {
 }
 
 /** The last weeks while the order's month goes on, and that month afterwards. */
-function photosOfOrder(createdAt: number): Pick<MomentSelectorOptions, 'startDate' | 'endDate'> {
-  const now = new Date();
+export function datesOfOrder(
+  createdAt: number,
+  now = new Date(),
+): Pick<MomentSelectorOptions, 'startDate' | 'endDate'> {
   const [start, end] =
     now < endOfMonth(createdAt)
       ? [subDays(now, 31), addDays(now, 1)]
@@ -53,7 +55,7 @@ export const handleNativeMomentSelectorForPictureOrderPromise = ({
       selectionType: SelectionType.heart,
       context: 'picture-order',
       monthLabel: getMonthLabelForDate(new Date(createdAt)),
-      ...photosOfOrder(createdAt),
+      ...datesOfOrder(createdAt),
       startOfMonthOfOrder: Math.floor(startOfMonth(createdAt).getTime() / 1000),
       inboxPhotos: inboxSharedPhotos,
       googleAccessToken,

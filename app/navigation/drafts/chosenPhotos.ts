@@ -1,8 +1,10 @@
+import { isEmpty } from '@/pictureOrders/localOrders/carryOver';
 import type { LocalOrder, LocalPictureOrderPicture } from '@/pictureOrders/localOrders/types';
 
-/** What the member has chosen for an order so far: on this device or, where that was more, on another one. */
+/** What the member has chosen for an order so far, in its slots or on the way to them. */
 export function chosenPhotos({ localPictures, pictures }: LocalOrder): LocalPictureOrderPicture[] {
-  const here = Object.values(localPictures);
-  const sent = Object.values(pictures).filter(({ userPictureId }) => userPictureId);
-  return here.length >= sent.length ? here.map((userPicture) => ({ templateId: 'mini', userPicture })) : sent;
+  const photos = Object.values(localPictures);
+  const filled = Object.values(pictures).filter((slot) => !isEmpty(slot));
+  if (filled.length >= photos.length) return filled;
+  return photos.map((userPicture) => ({ templateId: 'mini', userPicture }));
 }

@@ -1,5 +1,6 @@
 import { CheckoutStack } from './CheckoutStack';
 import { HomeStack } from './HomeStack';
+import { memoryBoxLabel } from './memoryBoxLabel';
 import { OrderFeedbackStack } from './OrderFeedbackStack';
 import { OrderHistoryStack } from './OrderHistoryStack';
 import { OrderResolutionStackScreens } from './OrderResolutionStackScreens';
@@ -41,7 +42,6 @@ export const RootStackScreen: Stack = {
       screen: () =>
         import('@/screens/PhotoSetGallery').then(({ PhotoSetGalleryScreen }) => PhotoSetGalleryScreen),
       handle: 'photo-set-gallery',
-      title: 'app_screens:PhotoSetSelection.category.photosets.label',
       look: 'sheet',
       gestures: true,
     },
@@ -61,7 +61,7 @@ export const RootStackScreen: Stack = {
     Checkout: { stack: CheckoutStack, gestures: true },
     SubscriptionPackageTypes: { stack: SubscriptionPackageTypesStack, gestures: true },
     RedeemCode: { stack: RedeemCodeStack },
-    MemoryBoxLabelCapture_Modal: { title: 'app_screens:MemoryBoxLabel.screen.title', gestures: true },
+    MemoryBoxLabelCapture_Modal: { ...memoryBoxLabel, gestures: true },
     ProductDetail_Modal: {
       title: ({ productSku = '' }) => `products:${productSku}.title`,
       gestures: 'ios',

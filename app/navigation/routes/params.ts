@@ -105,8 +105,8 @@ export type RouteParams = {
     localOrder: LocalOrder;
     /** The ids of the slots that go up. */
     missingTemplates: string[];
-    completedCallback: () => void;
-    errorCallback: (error: unknown) => void;
+    completedCallback?: () => void;
+    errorCallback?: (error: unknown) => void;
   };
   PictureOrderPreview: {
     pictureOrderId: string;

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -16,6 +17,7 @@ import { ink, teal } from '@/components/theme/colors';
 import { DraftState } from '@/core/enumerations';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/types';
+import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { draftsInState } from '../drafts/draftLists';
 import { selectDraftItems } from '../drafts/slice';
 
@@ -56,7 +58,12 @@ export const DraftsNavBarIcon = (icon: TabIconProps) => (
   <BadgedIcon {...icon} source={drafts} count={useAppSelector(draftsInProgress)} />
 );
 
-export const CartNavBarIcon = (icon: TabIconProps) => <BadgedIcon {...icon} source={cart} />;
+export function CartNavBarIcon(icon: TabIconProps) {
+  const { getPendingOrder, unitsInCart } = useCheckoutContext();
+  const load = useEffectEvent(getPendingOrder);
+  useEffect(() => void load(), []);
+  return <BadgedIcon {...icon} source={cart} count={unitsInCart} />;
+}
 
 export const ProfileNavBarIcon = (icon: TabIconProps) => <BadgedIcon {...icon} source={profile} />;
 

@@ -42,6 +42,8 @@ function Photo({
   onError,
   style,
 }: Pick<SlotPicture, 'uri' | 'onError'> & Pick<SlotPhotoProps, 'style'>) {
+  const [first, setFirst] = useState(uri);
+  if (!first && uri) setFirst(uri);
   const [drawn, setDrawn] = useState<string>();
   const below = drawn ?? uri;
   return (
@@ -50,6 +52,7 @@ function Photo({
         <CompatImage
           key={address}
           small
+          unfaded={address !== first}
           source={{ uri: address }}
           resizeMode="cover"
           onLoad={() => setDrawn(uri)}

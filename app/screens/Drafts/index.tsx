@@ -41,6 +41,7 @@ function DraftsList({ rows }: { rows: Row[] }) {
       renderItem={renderRow}
       getItemLayout={getItemLayout}
       initialNumToRender={7}
+      maxToRenderPerBatch={3}
       windowSize={5}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.list}

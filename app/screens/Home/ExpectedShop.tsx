@@ -11,10 +11,11 @@ import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { ScreenMessage } from '@/navigation/ScreenMessage';
 import { getProductsByCategory } from '@/shop/shop/operations';
-import type { Measures } from './measures';
+import { heightOf, type Measures } from './measures';
 
 /** Stands where the shop will be, until its products have arrived or could not be had. */
-export function ExpectedShop({ card }: Pick<Measures, 'card'>) {
+export function ExpectedShop({ measures }: { measures: Measures }) {
+  const { card, pill } = measures;
   const styles = useThemedStyles(createStyles);
   const dispatch = useAppDispatch();
   const { isInternetConnected } = useContext(AppContext);
@@ -37,15 +38,23 @@ export function ExpectedShop({ card }: Pick<Measures, 'card'>) {
     );
   }
   return (
-    <View role="progressbar" accessibilityLabel={translate('app_common:loading')} style={styles.row}>
-      <View style={[styles.card, { width: card }]} />
-      <View style={[styles.card, { width: card }]} />
+    <View role="progressbar" accessibilityLabel={translate('app_common:loading')}>
+      <View style={[styles.row, { height: heightOf({ kind: 'pills' }, measures) }]}>
+        {[1, 2, 3, 4].map((place) => (
+          <View key={place} style={[styles.part, { width: pill, height: pill, borderRadius: pill / 2 }]} />
+        ))}
+      </View>
+      <View style={[styles.row, { marginTop: heightOf({ kind: 'title', category: '' }, measures) }]}>
+        <View style={[styles.part, styles.card, { width: card }]} />
+        <View style={[styles.part, styles.card, { width: card }]} />
+      </View>
     </View>
   );
 }
 
 const createStyles = (table: ThemeTable) =>
   StyleSheet.create({
-    row: { flexDirection: 'row', justifyContent: 'space-evenly', paddingTop: 24 },
-    card: { aspectRatio: 0.75, borderRadius: 20, backgroundColor: table['background-soft'] },
+    row: { flexDirection: 'row', justifyContent: 'space-evenly', paddingTop: 8 },
+    part: { backgroundColor: table['background-soft'] },
+    card: { aspectRatio: 0.75, borderRadius: 20 },
   });

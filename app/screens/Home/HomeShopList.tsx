@@ -9,7 +9,7 @@ import { selectDraftItems } from '@/navigation/drafts/slice';
 import { shopProductsAndCategorySelectorUpdated } from '@/shop/shop/homeShopSections';
 import { categoriesSelector, productsSelector } from '@/shop/shop/selectors';
 import { useOffer } from '@/shop/shop/useOffer';
-import { ProductCard } from '@/shop/views/ProductCard';
+import { CARD_GAP, ProductCard } from '@/shop/views/ProductCard';
 import { actualSubscriptionStatusSelector } from '@/subscriptions/subscription/slice';
 import { CategoryPills } from './CategoryPills';
 import { DraftsCarousel } from './DraftsCarousel';
@@ -19,8 +19,6 @@ import { type HomeRow, homeRows, keyOf, type ShopSection } from './rows';
 import { SectionTitle } from './SectionTitle';
 
 const MOST_DRAFTS = 9;
-/** Between two products. */
-const GAP = 8;
 
 /** Members have their plan already. */
 const forMembers = ['album', 'pictures', 'wall', 'card', 'coupon', 'subscription', 'product'];
@@ -31,7 +29,10 @@ function useSections(): ShopSection[] {
   const categories = useAppSelector(categoriesSelector);
   const order = useAppSelector(actualSubscriptionStatusSelector) === 'active' ? forMembers : forOthers;
   return useMemo(
-    () => shopProductsAndCategorySelectorUpdated(products, categories, [], order),
+    () =>
+      shopProductsAndCategorySelectorUpdated(products, categories, [], order).filter(
+        ({ data }) => data.length > 0,
+      ),
     [products, categories, order],
   );
 }
@@ -80,14 +81,20 @@ export function HomeShopList() {
         return <SectionTitle category={row.category} />;
       case 'products':
         return (
-          <View style={[styles.products, { width: 2 * measures.card + GAP }]}>
+          <View style={[styles.products, { width: 2 * measures.card + CARD_GAP }]}>
             {row.products.map((product) => (
-              <ProductCard key={product.key} product={product} offer={offer} width={measures.card} />
+              <ProductCard
+                key={product.key}
+                product={product}
+                offer={offer}
+                width={measures.card}
+                standsForGroup
+              />
             ))}
           </View>
         );
       case 'expected':
-        return <ExpectedShop card={measures.card} />;
+        return <ExpectedShop measures={measures} />;
     }
   };
 
@@ -99,6 +106,7 @@ export function HomeShopList() {
       renderItem={({ item, index }) => <View style={{ height: heights[index] }}>{contentOf(item)}</View>}
       getItemLayout={rowLayout(heights)}
       initialNumToRender={5}
+      maxToRenderPerBatch={3}
       windowSize={5}
       showsVerticalScrollIndicator={false}
     />
@@ -106,5 +114,5 @@ export function HomeShopList() {
 }
 
 const styles = StyleSheet.create({
-  products: { flexDirection: 'row', alignSelf: 'center', gap: GAP },
+  products: { flexDirection: 'row', alignSelf: 'center', gap: CARD_GAP },
 });

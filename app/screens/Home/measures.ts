@@ -1,9 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 import { CARD_HEIGHT } from '@/navigation/drafts/views/DraftItemCard';
-import { cardHeight } from '@/shop/views/ProductCard';
+import { cardHeight, useCardWidth } from '@/shop/views/ProductCard';
 import type { HomeRow } from './rows';
 
-const WIDEST = 640;
 const TABLET = 600;
 
 /** What the sizes on Home depend on. */
@@ -16,7 +15,7 @@ export interface Measures {
 export function useMeasures(): Measures {
   const { width, fontScale } = useWindowDimensions();
   return {
-    card: Math.round(Math.min(width, WIDEST) * 0.47),
+    card: useCardWidth(),
     pill: width < TABLET ? 60 : 80,
     fontScale,
   };
@@ -28,6 +27,6 @@ export const heightOf = ({ kind }: HomeRow, { card, pill, fontScale }: Measures)
     drafts: CARD_HEIGHT + 60,
     pills: pill + 28 + 30 * fontScale,
     title: 32 + 44 * fontScale,
-    products: cardHeight(card, fontScale) + 8,
+    products: cardHeight(card, fontScale),
     expected: 2 * cardHeight(card, fontScale),
   })[kind];

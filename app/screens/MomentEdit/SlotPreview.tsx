@@ -31,7 +31,7 @@ export function SlotPreview({ slot, orderId, isBusy, onPress }: SlotPreviewProps
         slot={slot}
         orderId={orderId}
         accessibilityLabel={translate(`app_common:template-${slot.templateId}`)}
-        onPress={isBusy ? undefined : onPress}
+        onPress={onPress}
         style={{ width }}
       />
       {isBusy && (

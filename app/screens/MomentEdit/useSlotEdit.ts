@@ -15,14 +15,11 @@ import { dialogs } from '@/platform/dialogs';
 import { monitoring } from '@/platform/watchers';
 import { cropped, type Edit, fetchEdit, inColour, inGrey, wholeFile } from './edits';
 
-function tell(error: unknown, title: string, event: string, orderId: string): void {
+function tell(error: unknown, title: string, event: string, orderId: string, text = failureText(error)) {
   trackEvent('user_error', { screen: 'MomentEdit', error_message: event, orderId });
   monitoring.capture(error);
   const isGone = error instanceof UnusablePhotoError;
-  dialogs.alert(
-    translate(title),
-    isGone ? translate('app_screens:PhotoEditor.photo_gone') : failureText(error),
-  );
+  dialogs.alert(translate(title), isGone ? translate('app_screens:PhotoEditor.photo_gone') : text);
 }
 
 /** The work on one slot. It reaches the order with `save`. */
@@ -93,7 +90,13 @@ export function useSlotEdit(slot: SlotWithId, orderId: string) {
         store.dispatch(clearUploadErrors(orderId));
         // It stays in the slot and goes up later, unless it is gone.
         if (error instanceof UnusablePhotoError) setEdit({});
-        tell(error, 'app_error:something_went_wrong_title', 'could not save PictureOrderPicture', orderId);
+        tell(
+          error,
+          'app_error:something_went_wrong_title',
+          'could not save PictureOrderPicture',
+          orderId,
+          translate('app_screens:PhotoEditor.not_saved'),
+        );
       }
     });
     return isSaved;

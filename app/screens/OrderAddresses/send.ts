@@ -7,6 +7,7 @@ import { translate } from '@/core/texts/translate';
 import { go, goBack } from '@/navigation/go';
 import { updateOrderAddressId } from '@/pictureOrders/pictureorders/operations';
 import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
+import type { Copies } from '@/pictureOrders/useCopies';
 import { dialogs } from '@/platform/dialogs';
 import { monitoring } from '@/platform/watchers';
 import { subscriptionPackageSelector } from '@/subscriptions/subscription/slice';
@@ -47,17 +48,12 @@ function offerMembership(): void {
   });
 }
 
-/** Sends the order on its way to the first of the addresses. Tells the member what stands in the way. */
-export async function send(orderId: string, [addressId, ...others]: string[]): Promise<void> {
+/**
+ * Sends the order on its way to the first of the addresses, by way of the cart when there are more. Tells the member
+ * what stands in the way.
+ */
+export async function send(orderId: string, [addressId, ...others]: string[], copies: Copies): Promise<void> {
   trackEvent('add_address_info');
-  if (others.length > 0) {
-    // Copies for others are paid in the cart, which cannot take them yet.
-    dialogs.alert(
-      translate('app_screens:OrderAddresses.severalLater.title'),
-      translate('app_screens:OrderAddresses.severalLater.message'),
-    );
-    return;
-  }
   const isMember = Number(subscriptionPackageSelector(store.getState())) >= 1;
   try {
     const order = await findOrder(orderId);
@@ -71,6 +67,12 @@ export async function send(orderId: string, [addressId, ...others]: string[]): P
       return;
     }
     await store.dispatch(updateOrderAddressId({ addressId, orderId }));
+    if (others.length > 0) {
+      await copies.order(others);
+      go('Checkout', { navigateAfterPayment: 'PictureOrderFulfillment' });
+      return;
+    }
+    await copies.cancel();
     if (isMember) trackEvent('order_pressed_with_subscription', { sku: order.metadata?.sku ?? '' });
     trackEvent('address_next_countdown');
     trackEvent('Order Uploading Countdown');

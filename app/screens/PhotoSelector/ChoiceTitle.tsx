@@ -4,10 +4,13 @@ import { translate } from '@/core/texts/translate';
 import type { Choice } from './choice';
 
 function titleOf(chosen: number, wanted: number): string {
-  const title = 'app_momentSelector:PhotoSelector.title';
-  if (chosen && wanted) return translate(`${title}.chosenOf`, { chosen, count: wanted });
-  if (chosen) return translate(`${title}.chosen`, { count: chosen });
-  return wanted ? translate(`${title}.wanted`, { count: wanted }) : translate(`${title}.any`);
+  // More than an order has prints may be chosen: they are at hand when it is filled.
+  if (chosen && chosen <= wanted) {
+    return translate('app_momentSelector:PhotoSelector.title.chosenOf', { chosen, count: wanted });
+  }
+  if (chosen) return translate('app_momentSelector:PhotoSelector.title.chosen', { count: chosen });
+  if (wanted) return translate('app_momentSelector:PhotoSelector.title.wanted', { count: wanted });
+  return translate('app_momentSelector:PhotoSelector.title.any');
 }
 
 interface ChoiceTitleProps {

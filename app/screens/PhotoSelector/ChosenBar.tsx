@@ -55,6 +55,11 @@ export function ChosenBar({ choice, isBusy, onDone }: ChosenBarProps) {
   const { bottom } = useSafeAreaInsets();
   const items = useSyncExternalStore(choice.subscribe, choice.items);
   const strip = useRef<ScrollView>(null);
+  const lastWidth = useRef(0);
+  const showNewest = (width: number) => {
+    if (width > lastWidth.current) strip.current?.scrollToEnd();
+    lastWidth.current = width;
+  };
   return (
     <View style={[styles.bar, { paddingBottom: 10 + bottom }]}>
       {items.length ? (
@@ -63,7 +68,7 @@ export function ChosenBar({ choice, isBusy, onDone }: ChosenBarProps) {
           horizontal
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.photos}
-          onContentSizeChange={() => strip.current?.scrollToEnd()}
+          onContentSizeChange={showNewest}
         >
           {items.map((item, index) => (
             <ChosenPhoto

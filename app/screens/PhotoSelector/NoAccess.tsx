@@ -9,15 +9,19 @@ interface NoAccessProps {
 }
 
 /** In place of the photos that the member has not opened to the app. */
-export function NoAccess({ access, onAsk }: NoAccessProps) {
-  const texts = 'app_momentSelector:PhotoSelector.access';
-  const canAsk = access === 'denied';
-  return (
+export const NoAccess = ({ access, onAsk }: NoAccessProps) =>
+  access === 'denied' ? (
     <ScreenMessage
-      title={translate(`${texts}.title`)}
-      text={translate(`${texts}.${canAsk ? 'denied' : 'blocked'}`)}
-      button={translate(`${texts}.${canAsk ? 'ask' : 'settings'}.button`)}
-      onPress={canAsk ? onAsk : () => openAppSettings(true)}
+      title={translate('app_momentSelector:PhotoSelector.access.title')}
+      text={translate('app_momentSelector:PhotoSelector.access.denied')}
+      button={translate('app_momentSelector:PhotoSelector.access.ask.button')}
+      onPress={onAsk}
+    />
+  ) : (
+    <ScreenMessage
+      title={translate('app_momentSelector:PhotoSelector.access.title')}
+      text={translate('app_momentSelector:PhotoSelector.access.blocked')}
+      button={translate('app_momentSelector:PhotoSelector.access.settings.button')}
+      onPress={() => openAppSettings(true)}
     />
   );
-}

@@ -2,6 +2,8 @@ import { format } from 'date-fns/format';
 import { Image } from 'react-native';
 import type { ChosenPhoto } from '@/media/photoSelector/types';
 import { platformName } from '@/platform/device';
+import { files } from '@/platform/files';
+import { folders } from '@/platform/files/folders';
 import { photoLibrary } from '@/platform/photoLibrary';
 import type { LibraryPhoto } from '@/platform/photoLibrary/types';
 import { INBOX, type Shelf } from './shelves';
@@ -26,10 +28,18 @@ const sizeOf = (uri: string) =>
     Image.getSize(uri, (width, height) => resolve({ width, height }), reject),
   );
 
+/** To where the files lie that others hand over: from there an order takes its copy. */
+async function fetchFile(url: string, name: string): Promise<string> {
+  const folder = `${folders.cache}/Shared/AppGroup`;
+  await files.makeFolder(folder);
+  await files.download(url, `${folder}/${name}`);
+  return `${folder}/${name}`;
+}
+
 /** Rejects when the photo cannot be had, as one that is only in the member's cloud while there is no connection. */
 export async function complete(photo: ChosenPhoto): Promise<ChosenPhoto> {
   const { url, identifier } = photo;
   const whole = url ? { ...photo, ...(await sizeOf(url)) } : photo;
   if (platformName() !== 'ios') return whole;
-  return { ...whole, imagePath: url ?? (await photoLibrary.fileOf(identifier)) };
+  return { ...whole, imagePath: await (url ? fetchFile(url, identifier) : photoLibrary.fileOf(identifier)) };
 }

@@ -5,9 +5,11 @@ import { PressableHaptic } from '@/components/PressableHaptic';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
+import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { changeViewBridge, selectorEvents } from '@/media/photoSelector/changeViewBridge';
 import { type MomentSelectorOptions, SelectionType } from '@/media/photoSelector/types';
+import { sharedImagesSelector } from '@/media/sharedImages/slice';
 import { go, goBack } from '@/navigation/go';
 import type { LibraryPhoto } from '@/platform/photoLibrary/types';
 import { ChoiceTitle } from './ChoiceTitle';
@@ -35,7 +37,9 @@ export function PhotoSelector() {
   const styles = useThemedStyles(createStyles);
   const [options] = useState(() => changeViewBridge.options() ?? anyPhotos);
   const { access, ask } = useAccess();
-  const shelves = shelvesOf(options, useAlbums(mayRead(access)));
+  // As it is now: it may have been loading when the selector was asked for.
+  const inboxPhotos = useAppSelector(sharedImagesSelector);
+  const shelves = shelvesOf({ ...options, inboxPhotos }, useAlbums(mayRead(access)));
   const [shelfId, setShelfId] = useState<string>();
   const shelf =
     shelves.find(({ id, title }) => (shelfId ? id === shelfId : title === options.lastSelectedAlbum)) ??

@@ -26,8 +26,8 @@ function readDay(text: string, daysLater = 0): number {
 }
 
 const inboxPhoto = ({ uri, url, thumbUrl }: InboxPhoto): LibraryPhoto => ({
-  // Its address carries a key that changes.
-  id: getFirebaseReferenceKeyFromUrl(url),
+  // Its address carries a key that changes. A copy of the photo may take the id for its name.
+  id: getFirebaseReferenceKeyFromUrl(url).replaceAll('/', '-'),
   uri,
   thumbnail: thumbUrl,
   width: 0,

@@ -50,10 +50,11 @@ export function useChoosing(options: MomentSelectorOptions, shelf: Shelf) {
 
   async function finish(): Promise<void> {
     setClosing(true);
-    const isNew = ({ identifier }: { identifier: string }) =>
-      !options.localPictures.some((photo) => photo.identifier === identifier);
+    const { localPictures } = options;
     try {
-      const photos = choice.items().map(({ photo }) => (isNew(photo) ? complete(photo) : photo));
+      const photos = choice
+        .items()
+        .map(({ photo }) => (localPictures.includes(photo) ? photo : complete(photo)));
       changeViewBridge.finish(shelf.title, await Promise.all(photos));
     } catch (error) {
       console.error('A chosen photo cannot be had', error);

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAppState } from '@/core/device/useAppState';
 import { permissions } from '@/platform/permissions';
 import type { PermissionStatus } from '@/platform/permissions/types';
@@ -12,11 +12,16 @@ export const mayRead = (access?: PermissionStatus) => access === 'granted' || ac
 export function useAccess() {
   const [access, setAccess] = useState<PermissionStatus>();
   const appState = useAppState();
-  const ask = useCallback(() => permissions.requestMediaImages().then(setAccess), []);
+  const hasAsked = useRef(false);
+  const ask = useCallback(() => {
+    hasAsked.current = true;
+    return permissions.requestMediaImages().then(setAccess);
+  }, []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each return to the app is a reason to look again
   useEffect(() => {
     permissions.checkMediaImages().then((status) => {
-      if (status === 'denied' && !access) ask();
+      // The system's own question sends the app to the background and back.
+      if (status === 'denied' && !hasAsked.current) ask();
       else setAccess(status);
     });
   }, [appState]);

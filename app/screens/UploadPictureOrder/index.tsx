@@ -30,8 +30,8 @@ export function UploadPictureOrderModal({ navigation, route }: ScreenProps<'Uplo
 
   const upload = useEffectEvent(async () => {
     const outcome = await uploadPlaceholderImagesForOrder({ localOrder, missingTemplates }).then(
-      () => completedCallback,
-      (error: unknown) => () => errorCallback(error),
+      () => () => completedCallback?.(),
+      (error: unknown) => () => errorCallback?.(error),
     );
     await delay(LAST_LOOK);
     setAnswer(() => outcome);
@@ -66,7 +66,9 @@ export function UploadPictureOrderModal({ navigation, route }: ScreenProps<'Uplo
           {translate('app_sizeSelection:UploadingPlaceholders.InProgress')}
         </PrimaryText>
         <Progress total={missingTemplates.length} />
-        <UploadedBytes />
+        <View style={styles.bytes}>
+          <UploadedBytes />
+        </View>
       </View>
     </OfflineBannerContainer>
   );
@@ -92,4 +94,5 @@ function Progress({ total }: { total: number }) {
 const styles = StyleSheet.create({
   below: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 32 },
   text: { textAlign: 'center' },
+  bytes: { position: 'absolute', bottom: 0, height: 44 },
 });

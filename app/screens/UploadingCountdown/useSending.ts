@@ -9,6 +9,7 @@ import {
   removePictureOrderListener,
 } from '@/pictureOrders/pictureorders/operations';
 import { selectPictureOrderStatus } from '@/pictureOrders/pictureorders/slice';
+import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { isPaid } from '@/shop/payments/isPaid';
 import { sendOff } from './sendOff';
 import { tellOfFailure, tellOfPayment } from './tell';
@@ -32,6 +33,7 @@ export function useSending(
 ): 'sending' | 'stopped' | 'sent' | 'printed' {
   const [phase, setPhase] = useState<'sending' | 'stopped' | 'sent'>('stopped');
   const isPrinted = useIsPrinted(orderId);
+  const { getPendingOrder } = useCheckoutContext();
   usePreventRemove(phase === 'sending', () => undefined);
 
   const send = async () => {
@@ -40,6 +42,8 @@ export function useSending(
       await sendOff(orderId);
       trackEvent('fulfil_order', { sku, orderId });
       setPhase('sent');
+      // Copies for others were paid in it.
+      getPendingOrder();
     } catch (error) {
       setPhase('stopped');
       tellOfFailure(error, orderId, send);

@@ -72,6 +72,8 @@ export function createCart({ configuration, environment }: CartSettings) {
   /** An answer was lost: the order may no longer be what is held. */
   let isInDoubt = false;
   let changes = 0;
+  /** Units that still wait for their turn, by SKU: fast presses become one write. */
+  const waiting = new Map<string, { units: number; result: Promise<HeldOrder | undefined> }>();
   let claim: { screenKey?: string; sessionId?: string } | undefined;
 
   function set(change: Partial<CheckoutState>): void {
@@ -177,6 +179,13 @@ export function createCart({ configuration, environment }: CartSettings) {
     }
   }
 
+  /** Into the cart, or into a new one when there is none or none can be read. */
+  async function addUnits(productsFor: (held: Record<string, number>) => Record<string, number>) {
+    const order = await readCart().catch(() => null);
+    if (!order) return createOrder(productsFor({}));
+    return order.status === 'fulfilled' ? undefined : writeProducts(order, productsFor(unitsOf(order)));
+  }
+
   const operations: CheckoutOperations = {
     getPendingOrder: () => inTurn(() => fetchCart(readCart)),
 
@@ -188,14 +197,23 @@ export function createCart({ configuration, environment }: CartSettings) {
       if (!product) throw new Error('no product passed');
       const { key } = product;
       trackAddition(product, units);
-      return whileChanging(async () => {
-        const order = await readCart().catch(() => null);
-        if (!order) return createOrder({ [key]: units });
-        if (order.status === 'fulfilled') return undefined;
-        const held = unitsOf(order);
-        const sum = replaceUnits ? units : (held[key] ?? 0) + units;
-        return writeProducts(order, clearOrder ? { [key]: units } : { ...held, [key]: sum });
+      if (!replaceUnits || clearOrder) {
+        return whileChanging(() =>
+          addUnits((held) => (clearOrder ? { [key]: units } : { ...held, [key]: (held[key] ?? 0) + units })),
+        );
+      }
+      const earlier = waiting.get(key);
+      if (earlier) {
+        earlier.units = units;
+        return earlier.result;
+      }
+      const result = whileChanging(() => {
+        const latest = waiting.get(key)?.units ?? units;
+        waiting.delete(key);
+        return addUnits((held) => ({ ...held, [key]: latest }));
       });
+      waiting.set(key, { units, result });
+      return result;
     },
 
     addProductsToOrder: (products) => whileChanging(() => writeCart(() => products)),

@@ -25,8 +25,9 @@ const groups: [skus: string[], name: string][] = [
 ];
 
 /** What a product's card says. The catalogue has words for what the app's own texts do not know yet. */
-export function cardTexts({ key, title, textShort = '' }: FormattedProduct) {
-  const name = groups.find(([skus]) => skus.includes(key))?.[1] ?? key;
+export function cardTexts({ key, title, textShort = '' }: FormattedProduct, standsForGroup: boolean) {
+  const group = standsForGroup && groups.find(([skus]) => skus.includes(key));
+  const name = group ? group[1] : key;
   const text = (part: string, otherwise: string) => {
     const path = `shop:ShopPage.${name}.${part}`;
     return i18n.exists(path) ? translate(path) : otherwise;

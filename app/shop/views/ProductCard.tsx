@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CompatImage } from '@/components/CompatImage';
 import { Pressable } from '@/components/Pressable';
 import { PrimaryText } from '@/components/Text/PrimaryText';
@@ -8,6 +8,7 @@ import type { ThemeTable } from '@/components/theme/tables';
 import { trackEvent } from '@/core/analytics/tracker';
 import { store } from '@/core/store';
 import { translate } from '@/core/texts/translate';
+import { useTexts } from '@/core/texts/useTexts';
 import { go } from '@/navigation/go';
 import { cardPrice } from '../shop/cardPrice';
 import { cardTexts } from '../shop/cardTexts';
@@ -44,7 +45,16 @@ interface ProductCardProps {
   /** Of the code that the member has redeemed. */
   offer?: CouponPackages | null;
   width: number;
+  /** The others of its group are not shown: it bears the name of all. */
+  standsForGroup?: boolean;
 }
+
+const WIDEST_PAIR = 640;
+/** Between two products. */
+export const CARD_GAP = 8;
+
+/** Two stand side by side. */
+export const useCardWidth = () => Math.round(Math.min(useWindowDimensions().width, WIDEST_PAIR) * 0.47);
 
 /** Width to height. */
 const PICTURE = 0.75;
@@ -52,14 +62,15 @@ const TITLE = 22;
 const LINE = 16;
 const PRICE = 20;
 
-/** Of a card of this width: two lines for the title and the subtitle, one for the price. */
+/** With the space below it: there is room for two lines of title and subtitle, and one for the price. */
 export const cardHeight = (width: number, fontScale: number) =>
-  Math.round(width / PICTURE + 8 + (2 * TITLE + 2 * LINE + PRICE) * fontScale);
+  Math.round(width / PICTURE + 2 * CARD_GAP + (2 * TITLE + 2 * LINE + PRICE) * fontScale);
 
 /** A product in a window of the shop. */
-export const ProductCard = memo(({ product, offer, width }: ProductCardProps) => {
+export const ProductCard = memo(({ product, offer, width, standsForGroup = false }: ProductCardProps) => {
+  useTexts();
   const styles = useThemedStyles(createStyles);
-  const { title, subtitle } = cardTexts(product);
+  const { title, subtitle } = cardTexts(product, standsForGroup);
   const { isFrom, price, fullPrice } = cardPrice(product, offer);
   const uri = product.imageSrc?.[0]?.trim();
   const { currency } = product;
@@ -98,7 +109,7 @@ const createStyles = (table: ThemeTable) =>
     picture: {
       width: '100%',
       aspectRatio: PICTURE,
-      marginBottom: 8,
+      marginBottom: CARD_GAP,
       borderRadius: 20,
       backgroundColor: table['background-soft'],
     },

@@ -7,6 +7,7 @@ import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { failureToast } from '@/components/toasts/failures';
 import { useAppDispatch } from '@/core/store/hooks';
+import { useTexts } from '@/core/texts/useTexts';
 import { useSingleRun } from '@/core/useSingleRun';
 import { OrderContext } from '@/pictureOrders/OrderContext';
 import { openDraftItem } from '../openDraftItem';
@@ -23,6 +24,7 @@ export const CARD_HEIGHT = 130;
 
 /** One thing that the member has begun or ordered. A press leads to it. */
 export const DraftItemCard = memo(({ draftItem, style }: DraftItemCardProps) => {
+  useTexts();
   const styles = useThemedStyles(createStyles);
   const dispatch = useAppDispatch();
   const { setOrder } = useContext(OrderContext);

@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import type { LocalPictureOrderPicture } from '@/pictureOrders/localOrders/types';
 import { PhotoItem } from '@/pictureOrders/views/PhotoItem';
 
+const WIDTH = 120;
+
 interface DraftThumbnailsProps {
   photos: LocalPictureOrderPicture[];
   orderId: string;
@@ -14,13 +16,13 @@ export function DraftThumbnails({ photos, orderId }: DraftThumbnailsProps) {
   const back = firstOf('medium') ?? photos[1];
   return (
     <View style={styles.column}>
-      {back && <PhotoItem slot={back} orderId={orderId} style={styles.back} />}
-      {front && <PhotoItem slot={front} orderId={orderId} />}
+      {back && <PhotoItem slot={back} orderId={orderId} width={WIDTH} style={styles.back} />}
+      {front && <PhotoItem slot={front} orderId={orderId} width={WIDTH} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { width: 120, justifyContent: 'center' },
-  back: { position: 'absolute', width: '100%', transform: [{ rotate: '-8deg' }] },
+  column: { width: WIDTH, justifyContent: 'center' },
+  back: { position: 'absolute', left: -16, top: -4, transform: [{ rotate: '-8deg' }] },
 });

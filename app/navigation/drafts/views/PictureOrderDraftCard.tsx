@@ -46,9 +46,9 @@ export function PictureOrderDraftCard({ draftItem }: { draftItem: DraftItem }) {
   const { editorId, state, subscriptionId } = draftItem;
   const isSent = state === DraftState.ARCHIVED;
   const order = useAppSelector((root) => selectLocalPictureOrder(root, editorId));
-  const sent = useSentPhotos(isSent ? editorId : undefined);
   const chosen = order ? chosenPhotos(order) : [];
-  const photos = isSent && sent.length > 0 ? sent : chosen;
+  const sent = useSentPhotos(isSent && chosen.length === 0 ? editorId : undefined);
+  const photos = chosen.length > 0 ? chosen : sent;
   const start = subscriptionId ? 'Product.chooseYourProduct' : 'PhotoSet.startChoosingNow';
   return (
     <>

@@ -7,7 +7,7 @@ import type { PictureOrderPicture } from '@/pictureOrders/pictureorders/types';
 /** By order. What was sent does not change. */
 const known = new Map<string, PictureOrderPicture[]>();
 
-/** The prints of an order that was sent; none until they are known. */
+/** The prints of an order that this device has no copy of; none until they are known. */
 export function useSentPhotos(orderId?: string): PictureOrderPicture[] {
   const { isInternetConnected } = useContext(AppContext);
   const [, setLoaded] = useState<string>();

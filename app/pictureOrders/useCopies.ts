@@ -1,0 +1,34 @@
+import { useAppSelector } from '@/core/store/hooks';
+import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
+import { productSelector } from '@/shop/shop/selectors';
+
+/** An order that does not name its set. */
+const NO_SET = '0';
+
+export interface Copies {
+  /** Puts a copy of the order for each of these addresses into the cart. */
+  order: (addresses: string[]) => Promise<void>;
+  /** Takes them out again: the next purchase would pay for them. */
+  cancel: () => Promise<void>;
+}
+
+/** The order goes to its own address by itself, and to further ones once that is paid. */
+export function useCopies(orderId: string, sku = NO_SET): Copies {
+  const cart = useCheckoutContext();
+  const product = useAppSelector((state) => productSelector(state, sku));
+  return {
+    async order(addresses) {
+      await cart.updateOrderMetadata({ reprint: [{ printId: orderId, addresses, sku }] });
+      const order = await cart.addProductToOrder({ product, units: 0 });
+      if (!order) throw new Error('The copies did not get into the cart');
+    },
+    async cancel() {
+      const order = await cart.getPendingOrder();
+      if (!order?.metadata?.reprint?.some(({ printId }) => printId === orderId)) return;
+      await cart.updateOrderMetadata({ reprint: undefined });
+      const isBoughtToo = order.products.some((line) => line.sku === sku && line.units > 0);
+      if (isBoughtToo) await cart.updateRemoteOrderWithUpdatedMetadata();
+      else await cart.removeProductFromCheckout({ key: sku });
+    },
+  };
+}
