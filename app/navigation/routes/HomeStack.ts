@@ -1,5 +1,7 @@
 import { getColor } from '@/components/theme/colors';
 import { editAddress, shippingAddresses } from './addressScreens';
+import { cartScreen } from './cartScreen';
+import { memoryBoxLabel } from './memoryBoxLabel';
 import { menuScreen } from './menuScreen';
 import { PhotoBookModalStack } from './PhotoBookModalStack';
 import { tabs } from './tabs';
@@ -45,6 +47,8 @@ export const HomeStack: Stack = {
       titleView: 'pictureOrderName',
     },
     PictureOrderPrintAgainAddresses: {
+      screen: () =>
+        import('@/screens/PictureOrderPrintAgainAddresses').then((it) => it.PictureOrderPrintAgainAddresses),
       // The key is misspelt in the tables.
       title: titleParam('app_screens:PictureOrderPrintAgainAddresses.navigagtion.title'),
     },
@@ -61,10 +65,11 @@ export const HomeStack: Stack = {
     ProductList: {
       screen: () => import('@/screens/ProductList').then(({ ProductList }) => ProductList),
       title: titleParam(),
+      right: 'cart',
     },
-    ProductDetail: {},
-    MemoryBoxLabelCapture: { title: 'app_screens:MemoryBoxLabel.screen.title' },
-    Checkout: { title: titleParam('app_screens:Checkout.navigation.title') },
+    ProductDetail: { right: 'cart' },
+    MemoryBoxLabelCapture: memoryBoxLabel,
+    Checkout: { screen: cartScreen, title: titleParam('app_screens:Checkout.navigation.title') },
     CheckoutPaymentResult: {
       screen: () =>
         import('@/screens/CheckoutPaymentResult').then(({ CheckoutPaymentResult }) => CheckoutPaymentResult),
