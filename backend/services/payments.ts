@@ -79,7 +79,8 @@ export const payments: Service = (routes, context) => {
 
   routes.post('/checkout/session', async (c) => {
     const { orderId, returnUrl } = await readBody<ForOrder>(c);
-    const order = priceAgain(context, ownOrder(c, context, orderId));
+    // Refuses an order that is no longer a cart.
+    const order = changeOrder(context, ownOrder(c, context, orderId), {});
     return c.json({ ...openSession(context, order), returnUrl });
   });
 
