@@ -67,7 +67,10 @@ export const HomeStack: Stack = {
       title: titleParam(),
       right: 'cart',
     },
-    ProductDetail: { right: 'cart' },
+    ProductDetail: {
+      screen: () => import('@/screens/ProductDetail').then(({ ProductDetail }) => ProductDetail),
+      right: 'cart',
+    },
     MemoryBoxLabelCapture: memoryBoxLabel,
     Checkout: { screen: cartScreen, title: titleParam('app_screens:Checkout.navigation.title') },
     CheckoutPaymentResult: {
@@ -126,7 +129,10 @@ export const HomeStack: Stack = {
       left: 'none',
     },
     ComingSoon: { title: 'app_manageSubscription:ComingSoon.screen.title', left: 'none' },
-    GiftMessage: { title: titleParam() },
+    GiftMessage: {
+      screen: () => import('@/screens/GiftMessage').then(({ GiftMessage }) => GiftMessage),
+      title: titleParam(),
+    },
     MemberGetMember: { title: titleParam() },
 
     Settings: { title: titleParam() },
