@@ -31,6 +31,9 @@ const params: Record<string, object> = {
   PictureOrderTemplateSelection: { orderId: 'unknown' },
   PictureOrderPreview: { pictureOrderId: 'gone' },
   SelectProductCarousel_Modal: { pictureOrderId: 'gone' },
+  CheckoutPaymentResult: { paymentResponse: { resultCode: 'Refused' } },
+  PaymentResult: { resultCode: 'Refused' },
+  OrderStatus: { orderId: 1 },
   UploadPictureOrderModal: { localOrder: { orderId: 'gone', pictures: {} }, missingTemplates: [] },
 };
 
