@@ -71,7 +71,12 @@ export function ShelfPhotos({
       heading={shelf.heading}
       footer={
         action && (
-          <ButtonPrimary onPress={action.onPress} isLoading={action.isLoading} style={styles.action}>
+          <ButtonPrimary
+            styleType="light-green"
+            onPress={action.onPress}
+            isLoading={action.isLoading}
+            style={styles.action}
+          >
             {action.label}
           </ButtonPrimary>
         )
