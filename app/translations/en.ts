@@ -1101,7 +1101,10 @@ const en: TranslationTable = {
     },
     OrderStatus: {
       questionsAboutOrder: 'Questions about your order?',
-      shippedTo: { label: 'Delivery address' },
+      shippedTo: {
+        label: 'Delivery address',
+        unknown: 'An address of this order is no longer in your address book.',
+      },
     },
     PauseSubscription: { screen: { title: 'Pause Subscription' } },
     PersonalInformation: { screen: { title: 'Personal Information' } },
