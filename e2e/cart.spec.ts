@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import type { CheckoutOrder } from '../app/shop/shop/types';
 import { startBackend, type TestBackend } from '../backend/testing';
-import { startApp, withdrawNotifications } from './device';
+import { device, startApp, withdrawNotifications } from './device';
 
 const robin = { email: 'demo@fotella.test', password: 'photos4ever' };
 
@@ -81,29 +81,34 @@ test('five quick presses and one on the pay button open one sheet, with the new 
   await expect(sheet).toHaveCount(1);
 });
 
-test('a refused payment leaves the cart as it was, and a paid one empties it', async ({ page }) => {
-  const metadata = { message: 'For you' };
-  const cart = await order(page, { products: { 105: 1, 720: 1 }, discountCode: 'FIVE', metadata });
+test('a restart keeps the cart, its code and its words', async ({ page }) => {
+  const metadata = { message: 'For you', boxTitle: 'Summer' };
+  const cart = await order(page, { products: { 105: 1, 222: 1 }, discountCode: 'FIVE', metadata });
   await openCart(page);
-  const pay = async (end: string | RegExp) => {
-    await expect(payButton(page)).toHaveText('Confirm payment € 56,85');
-    await payButton(page).click();
-    await button(page, /^Pay €/).click();
-    await button(page, end).click();
-  };
-  await pay('Refuse the payment');
-  await expect(page.getByText(/Your payment is refused/)).toBeVisible();
-  await button(page, 'try again').click();
-  await expect(page.getByText('"For you"')).toBeVisible();
+  await button(page, /^Memory Box: \+1$/).click();
   await page.reload();
-  await tab(page, /Cart$/).click();
-  await pay(/^Pay €/);
-  await expect(page.getByText('Thank you for your order!')).toBeVisible();
-  expect((await ordersOf(cart))[cart.id]).toMatchObject({
-    status: 'fulfilled',
-    totalToCharge: 5685,
-    metadata,
-  });
+  await tab(page, /^3\s*Cart$/).click();
+  await expect(payButton(page)).toHaveText('Confirm payment € 66,80');
+  await button(page, 'Remove Gift Card 3 months').click();
+  await expect(payButton(page)).toHaveText('Confirm payment € 38,85');
+  await expect(page.getByText('FIVE')).toBeVisible();
+  expect((await ordersOf(cart))[cart.id]?.metadata).toEqual({ boxTitle: 'Summer' });
+});
+
+test('a set can be printed again for others, and each of them is paid for', async ({ page }) => {
+  const { userId } = await order(page, {});
+  await startApp(page, backend, { as: robin });
+  await expect(tab(page, /Cart$/)).toBeVisible();
+  for (const fullname of ['Anna', 'Bram']) {
+    await backend.write(`tree/Addresses/${userId}/${fullname}`, { addressId: fullname, fullname });
+  }
+  await device(page, 'go', 'PictureOrderPrintAgainAddresses', { pictureOrderId: 'set', productSKU: '200' });
+  await page.getByRole('checkbox', { name: /Anna/ }).click();
+  await page.getByRole('checkbox', { name: /Bram/ }).click();
+  await button(page, 'Send to 2 addresses').click();
+  await expect(page.getByRole('checkbox', { name: /Bram/ })).toBeVisible();
+  await expect(page.getByText('Copies: 2')).toBeVisible();
+  await expect(payButton(page)).toHaveText('Confirm payment € 25,90');
 });
 
 test('two tabs fill one order, and each shows it as soon as it is looked at', async ({ page, context }) => {

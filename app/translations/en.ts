@@ -1101,7 +1101,10 @@ const en: TranslationTable = {
     },
     OrderStatus: {
       questionsAboutOrder: 'Questions about your order?',
-      shippedTo: { label: 'Delivery address' },
+      shippedTo: {
+        label: 'Delivery address',
+        unknown: 'An address of this order is no longer in your address book.',
+      },
     },
     PauseSubscription: { screen: { title: 'Pause Subscription' } },
     PersonalInformation: { screen: { title: 'Personal Information' } },
@@ -2237,6 +2240,7 @@ const en: TranslationTable = {
       },
       HaveCouponButton: { label: 'Have a promo code?' },
       button: { back_to_shop: 'Back to the shop' },
+      copies: { label: 'Copies: {{ count }}' },
       couponMessage: { label: 'Your gift message:' },
       discount: { label: 'Discount' },
       remove: { label: 'Remove {{ product }}' },

@@ -3,6 +3,7 @@ import { editAddress, shippingAddresses } from './addressScreens';
 import { cartScreen } from './cartScreen';
 import { memoryBoxLabel } from './memoryBoxLabel';
 import { menuScreen } from './menuScreen';
+import { orderHistory, orderStatus } from './orderScreens';
 import { PhotoBookModalStack } from './PhotoBookModalStack';
 import { tabs } from './tabs';
 import { type Stack, titleParam } from './types';
@@ -84,8 +85,8 @@ export const HomeStack: Stack = {
       screen: () => import('@/screens/PaymentResult').then(({ PaymentResult }) => PaymentResult),
       header: 'none',
     },
-    OrderHistory: { title: titleParam() },
-    OrderStatus: { title: titleParam() },
+    OrderHistory: { screen: orderHistory, title: titleParam() },
+    OrderStatus: { screen: orderStatus, title: titleParam() },
 
     UserProfile: {
       screen: () => import('@/screens/Profile').then(({ Profile }) => Profile),
