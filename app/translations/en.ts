@@ -2234,6 +2234,7 @@ const en: TranslationTable = {
       },
       HaveCouponButton: { label: 'Have a promo code?' },
       button: { back_to_shop: 'Back to the shop' },
+      copies: { label: 'Copies: {{ count }}' },
       couponMessage: { label: 'Your gift message:' },
       discount: { label: 'Discount' },
       remove: { label: 'Remove {{ product }}' },

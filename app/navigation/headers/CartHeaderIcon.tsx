@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OutlineIcon } from '@/components/Icons/OutlineIcon';
 import { PrimaryText } from '@/components/Text/PrimaryText';
@@ -11,10 +10,8 @@ import { HeaderPressable } from './HeaderButtons';
 
 /** The way to the cart, with what is in it. */
 export function CartHeaderIcon() {
-  const { getPendingOrder, unitsInCart } = useCheckoutContext();
+  const { unitsInCart } = useCheckoutContext();
   const table = useTable();
-  const load = useEffectEvent(getPendingOrder);
-  useEffect(() => void load(), []);
   const open = () => {
     trackEvent('view_cart');
     go('Checkout');

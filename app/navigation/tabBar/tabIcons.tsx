@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -58,12 +57,9 @@ export const DraftsNavBarIcon = (icon: TabIconProps) => (
   <BadgedIcon {...icon} source={drafts} count={useAppSelector(draftsInProgress)} />
 );
 
-export function CartNavBarIcon(icon: TabIconProps) {
-  const { getPendingOrder, unitsInCart } = useCheckoutContext();
-  const load = useEffectEvent(getPendingOrder);
-  useEffect(() => void load(), []);
-  return <BadgedIcon {...icon} source={cart} count={unitsInCart} />;
-}
+export const CartNavBarIcon = (icon: TabIconProps) => (
+  <BadgedIcon {...icon} source={cart} count={useCheckoutContext().unitsInCart} />
+);
 
 export const ProfileNavBarIcon = (icon: TabIconProps) => <BadgedIcon {...icon} source={profile} />;
 

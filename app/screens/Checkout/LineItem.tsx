@@ -12,15 +12,14 @@ import { go } from '@/navigation/go';
 import type { CheckoutLineItem } from '@/shop/checkout/types';
 import { productSelector } from '@/shop/shop/selectors';
 import { PRODUCT_SKUS_TO_IGNORE } from '@/shop/shop/skuGroups';
-import type { FormattedProduct } from '@/shop/shop/types';
+import type { CheckoutOrderMetadata, FormattedProduct } from '@/shop/shop/types';
 import { Price } from '@/shop/views/Price';
 import { QuantitySelector } from '@/shop/views/QuantitySelector';
 
 interface LineItemProps {
   orderItem: CheckoutLineItem;
   currency: string;
-  /** The words on a gift card. */
-  message?: string;
+  metadata?: CheckoutOrderMetadata;
   /** Each resolves when the cart has been written, or the member knows why not. */
   setQuantity: (product: FormattedProduct, units: number) => Promise<void>;
   removeItem: (sku: string) => Promise<void>;
@@ -38,7 +37,7 @@ function useUnits(units: number, write: (units: number) => Promise<void>) {
 }
 
 /** A product in the cart. */
-export function LineItem({ orderItem, currency, message, setQuantity, removeItem }: LineItemProps) {
+export function LineItem({ orderItem, currency, metadata, setQuantity, removeItem }: LineItemProps) {
   const { sku, type, name, total } = orderItem;
   const product = useAppSelector((state) => productSelector(state, sku));
   const styles = useThemedStyles(createStyles);
@@ -52,6 +51,8 @@ export function LineItem({ orderItem, currency, message, setQuantity, removeItem
     await removeItem(sku);
     setLeaving(false);
   };
+  // Prints for others: as many as there are addresses.
+  const copies = metadata?.reprint?.find((reprint) => reprint.sku === sku && units === 0)?.addresses.length;
   const isFixed = PRODUCT_SKUS_TO_IGNORE.includes(sku);
   const title = product?.title ?? name;
   const uri = product?.imageSrc?.[0]?.trim();
@@ -79,10 +80,11 @@ export function LineItem({ orderItem, currency, message, setQuantity, removeItem
           </View>
           {!isFixed && (
             <View style={styles.actions}>
-              {product && type !== 'subscription' ? (
+              {product && copies === undefined && type !== 'subscription' && (
                 <QuantitySelector label={title} qty={units} quantityChanged={changeUnits} />
-              ) : (
-                <View />
+              )}
+              {copies !== undefined && (
+                <PrimaryText>{translate('shop:Checkout.copies.label', { count: copies })}</PrimaryText>
               )}
               <Pressable
                 accessibilityRole="button"
@@ -97,10 +99,10 @@ export function LineItem({ orderItem, currency, message, setQuantity, removeItem
           )}
         </View>
       </View>
-      {type === 'coupon' && message && (
+      {type === 'coupon' && metadata?.message && (
         <View style={styles.message}>
           <PrimaryText type="label">{translate('shop:Checkout.couponMessage.label')}</PrimaryText>
-          <PrimaryText style={styles.words}>{`"${message}"`}</PrimaryText>
+          <PrimaryText style={styles.words}>{`"${metadata.message}"`}</PrimaryText>
         </View>
       )}
     </View>
@@ -115,8 +117,15 @@ const createStyles = (table: ThemeTable) =>
     picture: { width: 90, height: 90, borderRadius: 8, backgroundColor: table['background-soft'] },
     facts: { flex: 1, justifyContent: 'space-between' },
     title: { flex: 1 },
-    actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-    bin: { width: 44, height: 44, marginRight: -12, alignItems: 'center', justifyContent: 'center' },
+    actions: { flexDirection: 'row', alignItems: 'center' },
+    bin: {
+      width: 44,
+      height: 44,
+      marginLeft: 'auto',
+      marginRight: -12,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
     binIcon: { color: table['checkout-trash-icon-fill'] },
     words: { fontStyle: 'italic' },
     message: { padding: 12, gap: 4, borderRadius: 8, backgroundColor: table['background-soft'] },

@@ -51,7 +51,7 @@ export function CheckoutView({
             key={item.sku}
             orderItem={item}
             currency={currency}
-            message={metadata?.message}
+            metadata={metadata}
             setQuantity={setQuantity}
             removeItem={removeItem}
           />

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { activeAddressSelector } from '@/account/addresses/slice';
 import { errorToast } from '@/components/toasts/failures';
 import { AppContext } from '@/core/appContext/AppContext';
@@ -41,10 +41,15 @@ export function useOpenCart() {
   const address = useAppSelector(activeAddressSelector);
   const enterCode = useCodeEntry();
 
+  const [isOpening, setOpening] = useState(true);
+
   const open = async () => {
+    setOpening(true);
     const held = await cart.getPendingOrder();
     if (held) await enterCode(held);
+    // Also in the place of one that still fits: sessions run out.
     await cart.updateCheckoutSession();
+    setOpening(false);
   };
   const onFocus = useEffectEvent(() => {
     // A read that fails leaves no cart.
@@ -64,6 +69,6 @@ export function useOpenCart() {
     if (needsAddress) fillAddress();
   }, [Boolean(needsAddress), order?.id]);
 
-  useFreshSession(isFocused && cart.cartPhase === 'loaded');
+  useFreshSession(isFocused && !isOpening);
   return { open };
 }

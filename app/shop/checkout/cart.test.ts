@@ -104,6 +104,7 @@ test('a free order whose answer is lost is known to be placed, and reported as b
     gift: true,
   });
   await cart.operations.applyCouponCodeToOrder('FREE');
+  cart.operations.beginCheckoutEvent();
   await backend.fault({ path: '/checkout/free', cutAnswer: true });
   expect(await cart.operations.fulfillFreeOrder()).toEqual({ status: 'fulfilled' });
   expect(cart.state().pendingOrder).toBeUndefined();

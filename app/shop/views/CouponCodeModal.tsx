@@ -6,6 +6,7 @@ import { Pressable } from '@/components/Pressable';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { TextInput } from '@/components/TextInput/TextInput';
 import { useTable } from '@/components/theme/ThemeProvider';
+import { customLightTheme } from '@/components/theme/tables';
 import { failureText } from '@/core/backend/ServiceError';
 import { i18n } from '@/core/texts/i18n';
 import { translate } from '@/core/texts/translate';
@@ -44,7 +45,9 @@ export function CouponCodeModal({ closeHandler }: { closeHandler: () => void }) 
   };
   const title = translate('app_modals:CouponCodeModal.EnterCode.title');
   return (
-    <View style={[styles.panel, { backgroundColor: table['background-1'] }]}>
+    <View
+      style={[styles.panel, { backgroundColor: table['background-1'], borderColor: table['border-color'] }]}
+    >
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={translate('shop:ProductDetailPage.close.button')}
@@ -75,7 +78,7 @@ export function CouponCodeModal({ closeHandler }: { closeHandler: () => void }) 
           submitBehavior="submit"
           onSubmitEditing={apply}
           clearHandler={error ? clear : undefined}
-          style={error ? { color: table['text-error'] } : undefined}
+          style={error ? styles.refused : undefined}
         />
         <ButtonPrimary type="small" isLoading={couponCodeLoading} onPress={apply}>
           {translate('app_modals:CouponCodeModal.AddCode.button')}
@@ -86,7 +89,10 @@ export function CouponCodeModal({ closeHandler }: { closeHandler: () => void }) 
 }
 
 const styles = StyleSheet.create({
-  panel: { width: '100%', borderRadius: 8, paddingVertical: 24 },
+  // In the dark it has no other edge.
+  panel: { width: '100%', borderRadius: 8, borderWidth: StyleSheet.hairlineWidth, paddingVertical: 24 },
+  // The field is white in the dark too.
+  refused: { color: customLightTheme['text-error'] },
   close: {
     position: 'absolute',
     top: 0,
