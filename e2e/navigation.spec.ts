@@ -32,6 +32,9 @@ const params: Record<string, object> = {
   PictureOrderPreview: { pictureOrderId: 'gone' },
   PictureOrderPrintAgainAddresses: { pictureOrderId: 'gone', productSKU: '200' },
   SelectProductCarousel_Modal: { pictureOrderId: 'gone' },
+  CheckoutPaymentResult: { paymentResponse: { resultCode: 'Refused' } },
+  PaymentResult: { resultCode: 'Refused' },
+  OrderStatus: { orderId: 1 },
   UploadPictureOrderModal: { localOrder: { orderId: 'gone', pictures: {} }, missingTemplates: [] },
 };
 

@@ -3,6 +3,7 @@ import { editAddress, shippingAddresses } from './addressScreens';
 import { cartScreen } from './cartScreen';
 import { memoryBoxLabel } from './memoryBoxLabel';
 import { menuScreen } from './menuScreen';
+import { orderHistory, orderStatus } from './orderScreens';
 import { PhotoBookModalStack } from './PhotoBookModalStack';
 import { tabs } from './tabs';
 import { type Stack, titleParam } from './types';
@@ -67,7 +68,10 @@ export const HomeStack: Stack = {
       title: titleParam(),
       right: 'cart',
     },
-    ProductDetail: { right: 'cart' },
+    ProductDetail: {
+      screen: () => import('@/screens/ProductDetail').then(({ ProductDetail }) => ProductDetail),
+      right: 'cart',
+    },
     MemoryBoxLabelCapture: memoryBoxLabel,
     Checkout: { screen: cartScreen, title: titleParam('app_screens:Checkout.navigation.title') },
     CheckoutPaymentResult: {
@@ -81,8 +85,8 @@ export const HomeStack: Stack = {
       screen: () => import('@/screens/PaymentResult').then(({ PaymentResult }) => PaymentResult),
       header: 'none',
     },
-    OrderHistory: { title: titleParam() },
-    OrderStatus: { title: titleParam() },
+    OrderHistory: { screen: orderHistory, title: titleParam() },
+    OrderStatus: { screen: orderStatus, title: titleParam() },
 
     UserProfile: {
       screen: () => import('@/screens/Profile').then(({ Profile }) => Profile),
@@ -126,7 +130,10 @@ export const HomeStack: Stack = {
       left: 'none',
     },
     ComingSoon: { title: 'app_manageSubscription:ComingSoon.screen.title', left: 'none' },
-    GiftMessage: { title: titleParam() },
+    GiftMessage: {
+      screen: () => import('@/screens/GiftMessage').then(({ GiftMessage }) => GiftMessage),
+      title: titleParam(),
+    },
     MemberGetMember: { title: titleParam() },
 
     Settings: { title: titleParam() },

@@ -63,6 +63,7 @@ export const RootStackScreen: Stack = {
     RedeemCode: { stack: RedeemCodeStack },
     MemoryBoxLabelCapture_Modal: { ...memoryBoxLabel, gestures: true },
     ProductDetail_Modal: {
+      screen: () => import('@/screens/ProductDetail').then(({ ProductDetail }) => ProductDetail),
       title: ({ productSku = '' }) => `products:${productSku}.title`,
       gestures: 'ios',
     },
