@@ -7,10 +7,9 @@ import { createLocalPicturesAndInitOrder } from '@/pictureOrders/localOrders/ope
 import type { LocalOrder } from '@/pictureOrders/localOrders/types';
 import { updateLocalPhotoPaths } from '@/pictureOrders/photoFiles';
 import { googleSignIn } from '@/platform/googleSignIn';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { readSetting } from '@/platform/keyValueStore/readSetting';
 
-const includesScreenshots = async () =>
-  (await keyValueStore.get('@include_screenshots').catch(() => null)) === 'true';
+const includesScreenshots = async () => (await readSetting('@include_screenshots')) === 'true';
 
 /** Lets the member choose the photos of an order that has none yet, and fills its free slots with them. */
 export async function choosePhotos({ orderId, createdAt, pictures }: LocalOrder): Promise<boolean> {
