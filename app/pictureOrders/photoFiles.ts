@@ -1,4 +1,6 @@
+import { errorToast } from '@/components/toasts/failures';
 import { store } from '@/core/store';
+import { translate } from '@/core/texts/translate';
 import { checkFileExists, copyImageFileToDocumentsFolder, pathInPictureOrder } from '@/media/files/fileUtils';
 import { platformName } from '@/platform/device';
 import { files } from '@/platform/files';
@@ -73,7 +75,7 @@ async function keepCopy(photo: LocalPicture, name: string, orderId: string): Pro
 
 /**
  * Makes photos of the selector the order's own, in the order of choice. iPhones move and drop the files of their
- * library, so the order gets copies there; a photo that cannot be copied is left out.
+ * library, so the order gets copies there; a photo that cannot be copied is left out, and the member told so.
  */
 export async function updateLocalPhotoPaths(
   photos: LocalPicture[],
@@ -92,5 +94,9 @@ export async function updateLocalPhotoPaths(
       });
     }),
   );
-  return (await Promise.all(copies)).filter((photo) => photo !== undefined);
+  const kept = (await Promise.all(copies)).filter((photo) => photo !== undefined);
+  if (kept.length < photos.length) {
+    store.dispatch(errorToast(translate('app_screens:SizeSelection.photosLeftOut')));
+  }
+  return kept;
 }

@@ -10,7 +10,7 @@ import type { AuthMember } from '@/platform/auth/types';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { realtimeDb } from '@/platform/realtimeDb';
 import { monitoring } from '@/platform/watchers';
-import { setInitialCheckoutCode } from '@/shop/shop/slice';
+import { setCategoriesAndProducts, setInitialCheckoutCode } from '@/shop/shop/slice';
 import { setUserSubscription } from '@/subscriptions/subscription/operations';
 import type { Subscription } from '@/subscriptions/subscription/types';
 import { signOutUser, signOutUserLite, type UserNode, updateUserDataFromSnapshot } from '../user/operations';
@@ -31,9 +31,10 @@ function makeRoomFor({ uid, isAnonymous }: Pick<AuthMember, 'uid' | 'isAnonymous
   const isGuestWithAccount = owner.uid === GUEST && isAnonymous;
   if (owner.uid !== uid && !isGuestWithAccount) {
     store.dispatch(resetMemberSlices());
-    // An account made on the way: the screens stay, and so does the code that is being redeemed.
+    // An account made on the way: the screens stay, and so do their products and the code that is being redeemed.
     if (user.userId) store.dispatch(setUser({ userId: uid, isAnonymous }));
     if (user.isAnonymous || owner.uid === GUEST) {
+      store.dispatch(setCategoriesAndProducts(shop.categories, shop.products));
       store.dispatch(setInitialCheckoutCode(shop.initialCheckoutCode));
     }
   }

@@ -1,5 +1,6 @@
 import { CheckoutStack } from './CheckoutStack';
 import { HomeStack } from './HomeStack';
+import { memoryBoxLabel } from './memoryBoxLabel';
 import { OrderFeedbackStack } from './OrderFeedbackStack';
 import { OrderHistoryStack } from './OrderHistoryStack';
 import { OrderResolutionStackScreens } from './OrderResolutionStackScreens';
@@ -60,8 +61,9 @@ export const RootStackScreen: Stack = {
     Checkout: { stack: CheckoutStack, gestures: true },
     SubscriptionPackageTypes: { stack: SubscriptionPackageTypesStack, gestures: true },
     RedeemCode: { stack: RedeemCodeStack },
-    MemoryBoxLabelCapture_Modal: { title: 'app_screens:MemoryBoxLabel.screen.title', gestures: true },
+    MemoryBoxLabelCapture_Modal: { ...memoryBoxLabel, gestures: true },
     ProductDetail_Modal: {
+      screen: () => import('@/screens/ProductDetail').then(({ ProductDetail }) => ProductDetail),
       title: ({ productSku = '' }) => `products:${productSku}.title`,
       gestures: 'ios',
     },

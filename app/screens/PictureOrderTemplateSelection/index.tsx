@@ -83,8 +83,10 @@ function Filling({ order }: { order: LocalOrder }) {
       }
     });
 
-  const edit = async ({ templateId, pictureOrderPictureId }: SlotWithId) => {
-    if (hasPhotos || (await choosePhotos(order))) go('MomentEdit', { templateId, pictureOrderPictureId });
+  const edit = async (slot: SlotWithId) => {
+    const { templateId, pictureOrderPictureId } = slot;
+    const isEditable = hasPhotos || !isEmpty(slot) || (await choosePhotos(order));
+    if (isEditable) go('MomentEdit', { templateId, pictureOrderPictureId });
   };
 
   const removePhotos = () =>

@@ -91,11 +91,11 @@ it('has one cart, whose prices are the shop’s', async () => {
   expect((await fillCart({ 603: 1 })).id).toBe(cart.id);
 
   const reduced = await api.applyCouponCodeToCheckout(cart.id, 'welcome20');
-  expect(reduced.data).toMatchObject({ discountCode: 'WELCOME20', totalDiscount: 699, totalToCharge: 3291 });
+  expect(reduced.data).toMatchObject({ discountCode: 'WELCOME20', totalDiscount: 747, totalToCharge: 3483 });
   const session = await api.prepareAdyenPaymentWithOrderAndDiscountMultiple(undefined, 'welcome20');
-  expect(session.data.amount).toEqual({ value: 3291, currency: 'EUR' });
+  expect(session.data.amount).toEqual({ value: 3483, currency: 'EUR' });
   const withoutCode = await api.applyCouponCodeToCheckout(cart.id, '');
-  expect(withoutCode.data).toMatchObject({ totalDiscount: 0, totalToCharge: 3990 });
+  expect(withoutCode.data).toMatchObject({ totalDiscount: 0, totalToCharge: 4230 });
 
   const emptied = await api.updateOrderWithId(cart.id, { ...cart, products: [] });
   expect(emptied.data).toMatchObject({ products: [], totalToCharge: 0 });

@@ -1,4 +1,4 @@
-import type { FormattedProduct } from '@/shop/shop/types';
+import type { FormattedProduct } from './types';
 
 /** The photos of a strip are printed on one piece of paper. */
 const PHOTOS_ON_STRIP = 3;
