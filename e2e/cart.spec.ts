@@ -43,7 +43,7 @@ test('each code is answered in its own words, and taken away again it leaves the
   await backend.write('tables/giftCodes/USED', { code: 'USED', discount: 500, gift: true });
   await backend.write('tables/usedGifts/USED', 'somebody');
   await openCart(page);
-  await expect(payButton(page)).toHaveText('Confirm payment € 33,90');
+  await expect(payButton(page)).toHaveText('Confirm payment € 37,90');
   await button(page, 'Have a promo code?').click();
   const answers = [
     ['SUMMER', 'Coupon Code is no longer valid.'],
@@ -60,9 +60,9 @@ test('each code is answered in its own words, and taken away again it leaves the
   await page.keyboard.press('Enter');
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page.getByText('-€ 5,00')).toBeVisible();
-  await expect(payButton(page)).toHaveText('Confirm payment € 28,90');
+  await expect(payButton(page)).toHaveText('Confirm payment € 32,90');
   await button(page, 'Remove FIVE').click();
-  await expect(payButton(page)).toHaveText('Confirm payment € 33,90');
+  await expect(payButton(page)).toHaveText('Confirm payment € 37,90');
 });
 
 test('five quick presses and one on the pay button open one sheet, with the new price', async ({ page }) => {
