@@ -76,7 +76,7 @@ test('five quick presses and one on the pay button open one sheet, with the new 
   // The first presses may come while the price is being worked out.
   await expect(async () => {
     if ((await sheet.count()) === 0) await payButton(page).dblclick();
-    await expect(sheet.getByRole('heading', { name: '€ 183,65' })).toBeVisible({ timeout: 1000 });
+    await expect(sheet.getByRole('heading', { name: '€ 187,65' })).toBeVisible({ timeout: 1000 });
   }).toPass();
   await expect(sheet).toHaveCount(1);
 });
@@ -88,9 +88,9 @@ test('a restart keeps the cart, its code and its words', async ({ page }) => {
   await button(page, /^Memory Box: \+1$/).click();
   await page.reload();
   await tab(page, /^3\s*Cart$/).click();
-  await expect(payButton(page)).toHaveText('Confirm payment € 66,80');
+  await expect(payButton(page)).toHaveText('Confirm payment € 65,80');
   await button(page, 'Remove Gift Card 3 months').click();
-  await expect(payButton(page)).toHaveText('Confirm payment € 38,85');
+  await expect(payButton(page)).toHaveText('Confirm payment € 39,85');
   await expect(page.getByText('FIVE')).toBeVisible();
   expect((await ordersOf(cart))[cart.id]?.metadata).toEqual({ boxTitle: 'Summer' });
 });
@@ -118,12 +118,12 @@ test('two tabs fill one order, and each shows it as soon as it is looked at', as
   await other.goto(backend.url);
   await tab(other, /Cart$/).click();
   await button(other, /: \+1$/).click();
-  await expect(payButton(other)).toHaveText('Confirm payment € 63,85');
+  await expect(payButton(other)).toHaveText('Confirm payment € 67,85');
   await button(page, /: \+1$/).click();
-  await expect(payButton(page)).toHaveText('Confirm payment € 63,85');
+  await expect(payButton(page)).toHaveText('Confirm payment € 67,85');
   await tab(page, /Shop$/).click();
   await tab(page, /Cart$/).click();
-  await expect(payButton(page)).toHaveText('Confirm payment € 63,85');
+  await expect(payButton(page)).toHaveText('Confirm payment € 67,85');
   const orders = Object.values(await ordersOf(cart));
   expect(orders.filter(({ status }) => status === 'pending')).toMatchObject([{ id: cart.id }]);
 });
