@@ -53,6 +53,12 @@ test('a membership brings a set each month, but none during a pause, which ends 
   expect(await monthsOfSets()).toHaveLength(4);
 });
 
+test('a family chooses twenty photos each month, in two sets', async () => {
+  await buy('8');
+  await daysLater(32);
+  expect(await monthsOfSets()).toEqual([0, 0, 1, 1].map((month) => monthFromNow(month).getMonth()));
+});
+
 test('months that were paid ahead are added up, and are delivered after a cancellation', async () => {
   await buy('5');
   await daysLater(1);

@@ -4,6 +4,7 @@ import { getDate } from 'date-fns/getDate';
 import { getDaysInMonth } from 'date-fns/getDaysInMonth';
 import { setDate } from 'date-fns/setDate';
 import { startOfMonth } from 'date-fns/startOfMonth';
+import { SUBSCRIPTION_FAMILY_PRODUCT_SKUS } from '../app/shop/shop/skuGroups';
 import type { CheckoutOrder } from '../app/shop/shop/types';
 import type { PauseRequest, ScheduledEvent, Subscription } from '../app/subscriptions/subscription/types';
 import type { Context } from './context';
@@ -37,19 +38,24 @@ const chargeDate = (month: Date, { monthlyRecurrenceDay: day }: Subscription) =>
 
 const dateOf = (month: string) => new Date(`${month}-01T00:00`);
 
-/** The set of prints that a membership brings each month: this month's now, the next one on its day. */
-export function openMonthlySet(context: Context, uid: string): void {
+/** A set holds ten photos; a family gets twenty, in two sets that may go to two addresses. */
+const setsPerMonth = (packageId = '') => (SUBSCRIPTION_FAMILY_PRODUCT_SKUS.includes(packageId) ? 2 : 1);
+
+/** The prints that a membership brings each month: this month's now, the next ones on their day. */
+export function openMonthlySets(context: Context, uid: string): void {
   const membership = membershipOf(context, uid);
   const now = context.now();
   const isEnding = Number(eventsOf(context, uid).pause?.triggerAt) <= now;
   if (membership?.status !== 'active' || isEnding) return;
   const orderId = `month-${monthOf(now)}-${uid.slice(0, 8)}`;
-  openPictureOrder(context, uid, {
-    orderId,
-    sku: '200',
-    source: 'fotella-subscription',
-    subscriptionId: uid,
-  });
+  for (let place = 1; place <= setsPerMonth(membership.packageId); place++) {
+    openPictureOrder(context, uid, {
+      orderId: place === 1 ? orderId : `${orderId}-${place}`,
+      sku: '200',
+      source: 'fotella-subscription',
+      subscriptionId: uid,
+    });
+  }
   change(context, uid, { activeOrder: orderId });
   context.tree.set(`user/${uid}/metadata/activeOrder`, orderId);
   const next = chargeDate(addMonths(now, 1), membership);
@@ -88,7 +94,7 @@ export function startMembership(
   };
   context.tree.set(nodeOf(userId), membership);
   context.tree.set(`ScheduledEvents/${userId}`, null);
-  if (!running) openMonthlySet(context, userId);
+  if (!running) openMonthlySets(context, userId);
 }
 
 function planEvent(context: Context, uid: string, id: string, event: ScheduledEvent & { triggerAt: number }) {
@@ -127,7 +133,7 @@ export function unpauseMembership(context: Context, uid: string): Subscription {
     pausedUntil: undefined,
     monthlyRecurrenceDay: getDate(context.now()),
   });
-  openMonthlySet(context, uid);
+  openMonthlySets(context, uid);
   return membershipOf(context, uid) as Subscription;
 }
 

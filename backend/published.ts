@@ -2,9 +2,17 @@ import type { LayoutTemplate } from '../app/photoBooks/storyTemplates/types';
 import type { CategoryEntry } from '../app/shop/shop/types';
 import { version } from '../package.json';
 import type { Context } from './context';
+import { picturesOf } from './pictures/productPictures';
 
-/** The types of product that the shop shows, in its order. */
-const categories = ['subscription', 'album', 'pictures', 'wall', 'coupon', 'product'];
+/** The types of product that the shop shows, in its order, each with the product that stands for it. */
+const categories = {
+  subscription: '7',
+  album: '603',
+  pictures: '200',
+  wall: '702',
+  coupon: '105',
+  product: '201',
+};
 
 const settings = {
   general: { latestVersion: version },
@@ -37,12 +45,12 @@ const printTemplates = {
 
 /** What everybody reads in the databases. */
 export function publish({ url, tree, documents }: Context): void {
-  const entries = categories.map((id, order): [string, CategoryEntry] => [
+  const entries = Object.entries(categories).map(([id, sku], order): [string, CategoryEntry] => [
     id,
     {
       title: `category.${id}.title`,
       description: `category.${id}.description`,
-      thumb: `${url}/api/products/${id}/picture.jpg`,
+      thumb: `${url}/api/products/pictures/${picturesOf(sku, 'small')[0]}`,
       order: order + 1,
     },
   ]);

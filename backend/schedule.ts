@@ -1,6 +1,6 @@
 import type { Context } from './context';
 import { deliverParcel, shipParcel } from './deliveries';
-import { carryOutEvent, openMonthlySet } from './memberships';
+import { carryOutEvent, openMonthlySets } from './memberships';
 import { printPictureOrder } from './pictureOrders';
 import { fulfilOrder } from './shop/fulfilment';
 import { settlePayment } from './shop/payments';
@@ -13,7 +13,7 @@ const works: Record<string, Work> = {
   'print picture order': printPictureOrder,
   'ship parcel': shipParcel,
   'deliver parcel': deliverParcel,
-  'open monthly set': openMonthlySet,
+  'open monthly set': openMonthlySets,
   'carry out event': carryOutEvent,
 };
 

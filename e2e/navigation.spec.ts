@@ -30,7 +30,11 @@ const params: Record<string, object> = {
   PhotoCropper: { photo: { uri: 'about:blank', width: 4, height: 3 }, format: 'mini' },
   PictureOrderTemplateSelection: { orderId: 'unknown' },
   PictureOrderPreview: { pictureOrderId: 'gone' },
-  SelectProductCarousel_Modal: { pictureOrderId: 'gone' },
+  PictureOrderPrintAgainAddresses: { pictureOrderId: 'gone', productSKU: '200' },
+  SelectProductCarousel_Modal: { pictureOrderId: 'gone', products: ['200'] },
+  CheckoutPaymentResult: { paymentResponse: { resultCode: 'Refused' } },
+  PaymentResult: { resultCode: 'Refused' },
+  OrderStatus: { orderId: 1 },
   UploadPictureOrderModal: { localOrder: { orderId: 'gone', pictures: {} }, missingTemplates: [] },
 };
 

@@ -10,7 +10,7 @@ interface Choice<Value> {
   label: string;
   /** A line below the label. */
   detail?: string;
-  /** At the end of the row. */
+  /** At the end of the row. A screen reader says its words too, unless there is a detail. */
   mark?: ReactNode;
 }
 
@@ -39,7 +39,7 @@ export function SingleChoice<Value extends string | number>({
           <PressableHaptic
             key={value}
             role="radio"
-            accessibilityLabel={detail ? `${name}, ${detail}` : name}
+            accessibilityLabel={detail && `${name}, ${detail}`}
             aria-checked={isChosen}
             onPress={() => onChange(value)}
             style={[styles.choice, isChosen && styles.chosen]}

@@ -32,7 +32,7 @@ export function StackNavigator({ stack }: { stack: Stack }) {
         <Screen
           key={name}
           name={name}
-          component={viewOf(name, route)}
+          component={viewOf(route)}
           options={(place) => ({
             ...headerOptions(route, stack, place, table),
             gestureEnabled: gestureEnabled(route.gestures ?? stack.gestures),

@@ -8,7 +8,6 @@ import { titleText } from './headers/HeaderTitles';
 import { titleOf } from './headers/headerOptions';
 import { LazyScreen } from './LazyScreen';
 import { NotBuilt } from './NotBuilt';
-import type { RouteName } from './routes/params';
 import type { Route } from './routes/types';
 import { StackNavigator } from './StackNavigator';
 import { HomeTabNavigator } from './tabBar/HomeTabNavigator';
@@ -43,7 +42,7 @@ function Sheet({ title, children }: SheetProps) {
   );
 }
 
-function createView(name: RouteName, table: Route): FunctionComponent<PlaceProps> {
+function createView(table: Route): FunctionComponent<PlaceProps> {
   const { screen, stack, holdsBackFeedback } = table;
   if (stack?.kind === 'tabs') return () => <HomeTabNavigator stack={stack} />;
   if (stack || screen) {
@@ -55,11 +54,11 @@ function createView(name: RouteName, table: Route): FunctionComponent<PlaceProps
       </>
     );
   }
-  return ({ route }) => <NotBuilt name={name} title={titleOf(table, route.params)} />;
+  return ({ route }) => <NotBuilt title={titleOf(table, route.params)} />;
 }
 
-function createSheet(name: RouteName, table: Route): FunctionComponent<PlaceProps> {
-  const Content = createView(name, table);
+function createSheet(table: Route): FunctionComponent<PlaceProps> {
+  const Content = createView(table);
   return (place) => (
     <Sheet title={titleOf(table, place.route.params)}>
       <Content {...place} />
@@ -68,8 +67,8 @@ function createSheet(name: RouteName, table: Route): FunctionComponent<PlaceProp
 }
 
 /** What a route shows. Always the same component: another one would lose what the screen holds. */
-export function viewOf(name: RouteName, route: Route): FunctionComponent<PlaceProps> {
-  const view = views.get(route) ?? (route.handle ? createSheet : createView)(name, route);
+export function viewOf(route: Route): FunctionComponent<PlaceProps> {
+  const view = views.get(route) ?? (route.handle ? createSheet : createView)(route);
   views.set(route, view);
   return view;
 }

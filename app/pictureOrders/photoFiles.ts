@@ -1,4 +1,6 @@
+import { errorToast } from '@/components/toasts/failures';
 import { store } from '@/core/store';
+import { translate } from '@/core/texts/translate';
 import { checkFileExists, copyImageFileToDocumentsFolder, pathInPictureOrder } from '@/media/files/fileUtils';
 import { platformName } from '@/platform/device';
 import { files } from '@/platform/files';
@@ -30,8 +32,9 @@ export async function getRemoteImageAndSaveLocally(
 const isRemote = ({ album, imagePath = '' }: LocalPicture) =>
   (album === 'inbox' || album === 'google') && !imagePath.includes('Shared/AppGroup');
 
-/** The id of a library photo without what follows a slash. */
-const assetOf = ({ localIdentifier = '' }: LocalPicture) => localIdentifier.split('/')[0] ?? '';
+/** The id of a library photo without what follows a slash. Cloud photos may have only the other one. */
+const assetOf = ({ identifier, localIdentifier = identifier }: LocalPicture) =>
+  localIdentifier.split('/')[0] ?? '';
 
 /** Edited library photos are all called the same. */
 const fileNameOf = (photo: LocalPicture) =>
@@ -73,7 +76,7 @@ async function keepCopy(photo: LocalPicture, name: string, orderId: string): Pro
 
 /**
  * Makes photos of the selector the order's own, in the order of choice. iPhones move and drop the files of their
- * library, so the order gets copies there; a photo that cannot be copied is left out.
+ * library, so the order gets copies there; a photo that cannot be copied is left out, and the member told so.
  */
 export async function updateLocalPhotoPaths(
   photos: LocalPicture[],
@@ -92,5 +95,9 @@ export async function updateLocalPhotoPaths(
       });
     }),
   );
-  return (await Promise.all(copies)).filter((photo) => photo !== undefined);
+  const kept = (await Promise.all(copies)).filter((photo) => photo !== undefined);
+  if (kept.length < photos.length) {
+    store.dispatch(errorToast(translate('app_screens:SizeSelection.photosLeftOut')));
+  }
+  return kept;
 }

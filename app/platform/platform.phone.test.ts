@@ -3,6 +3,7 @@ import { join } from 'node:path';
 
 // Views that exist only in a phone build.
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
+jest.mock('expo-video', () => ({ VideoView: () => null }));
 jest.mock('@react-native-community/datetimepicker', () => ({ default: () => null }));
 
 beforeAll(() => {

@@ -859,6 +859,7 @@ const en: TranslationTable = {
       message_description: 'Your message',
       message_label: 'Would you like to add a personal message?',
       message_length: 'characters left',
+      message_too_long: 'There is room for {{ count }} characters. Make your message a little shorter.',
       save_message: 'Save message',
     },
     Home: {
@@ -1100,7 +1101,10 @@ const en: TranslationTable = {
     },
     OrderStatus: {
       questionsAboutOrder: 'Questions about your order?',
-      shippedTo: { label: 'Delivery address' },
+      shippedTo: {
+        label: 'Delivery address',
+        unknown: 'An address of this order is no longer in your address book.',
+      },
     },
     PauseSubscription: { screen: { title: 'Pause Subscription' } },
     PersonalInformation: { screen: { title: 'Personal Information' } },
@@ -1218,6 +1222,8 @@ const en: TranslationTable = {
         continue_to_checkout_title: 'Product Added to Cart',
         memory_box_message: 'Give your memory box a title of its own before you check out.',
         memory_box_title: 'Add a label to your memory box',
+        not_added_message: 'Please try again, or contact our support if the problem persists.',
+        not_added_title: 'Something went wrong',
         product_coming_soon: {
           message: 'We will notify you once we have it in stock.',
           title: 'This product is coming soon!',
@@ -2234,8 +2240,10 @@ const en: TranslationTable = {
       },
       HaveCouponButton: { label: 'Have a promo code?' },
       button: { back_to_shop: 'Back to the shop' },
+      copies: { label: 'Copies: {{ count }}' },
       couponMessage: { label: 'Your gift message:' },
       discount: { label: 'Discount' },
+      remove: { label: 'Remove {{ product }}' },
       selectAddress: { label: 'Choose a delivery address' },
       select_an_address: 'Select an address',
     },
@@ -2479,6 +2487,7 @@ const en: TranslationTable = {
       close: { button: 'Close' },
       format: { title: 'Formats' },
       photobook: { create: { button: 'Create photo book' } },
+      missing: { text: 'We do not sell this product at the moment.', title: 'Not available' },
       reviews: {
         '606': [
           null,

@@ -1,24 +1,28 @@
-import { drawProduct } from '../pictures/productPicture';
-import { ownMember, type Service, signedIn } from '../requests';
+import { picturesOf, readPicture } from '../pictures/productPictures';
+import { ownMember, refuse, type Service, signedIn } from '../requests';
 import { referralCode, verifyCoupon } from '../shop/coupons';
 import { products } from '../shop/products';
 
 /** What is sold, how it looks, and what codes are worth. */
 export const catalogue: Service = (routes, context) => {
   routes.on('GET', ['/products', '/products/'], (c) => {
-    const picture = (sku: string) => `${new URL(c.req.url).origin}/api/products/${sku}/picture.jpg`;
+    const addresses = (pictures: string[]) =>
+      pictures.map((file) => `${new URL(c.req.url).origin}/api/products/pictures/${file}`);
     const entries = Object.entries(products).map(([sku, product]) => [
       sku,
-      { ...product, imageSrc: [picture(sku)] },
+      {
+        ...product,
+        imageSrc: addresses(picturesOf(sku, 'large')),
+        thumbSrc: addresses(picturesOf(sku, 'small')),
+      },
     ]);
     return c.json(Object.fromEntries(entries));
   });
 
-  routes.get('/products/:sku/picture.jpg', async (c) => {
-    const sku = c.req.param('sku');
-    const picture = await drawProduct(products[sku]?.type ?? sku, Number(sku) || 0);
+  routes.get('/products/pictures/:file', async (c) => {
+    const picture = (await readPicture(c.req.param('file'))) ?? refuse(404, 'There is no such picture.');
     return c.body(new Uint8Array(picture), 200, {
-      'Content-Type': 'image/jpeg',
+      'Content-Type': 'image/webp',
       'Cache-Control': 'public, max-age=86400',
     });
   });

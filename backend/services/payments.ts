@@ -79,7 +79,7 @@ export const payments: Service = (routes, context) => {
 
   routes.post('/checkout/session', async (c) => {
     const { orderId, returnUrl } = await readBody<ForOrder>(c);
-    // Refuses an order that is no longer a cart.
+    // At today's price, and only while it is a cart.
     const order = changeOrder(context, ownOrder(c, context, orderId), {});
     return c.json({ ...openSession(context, order), returnUrl });
   });

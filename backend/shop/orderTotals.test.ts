@@ -3,7 +3,7 @@ import { orderTotals } from './orderTotals';
 const dutch = { country: 'NL', language: 'nl' };
 const gift = {
   code: 'GIFT',
-  discount: 2795,
+  discount: 2595,
   discountType: 'fixed' as const,
   limitToPackages: [5],
   gift: true as const,
@@ -11,16 +11,16 @@ const gift = {
 const half = { code: 'HALF', discount: 50, discountType: 'percent' as const };
 
 it.each([
-  ['a gift pays for its package only', { 5: 1, 2: 1 }, gift, { totalVoucher: 2795, totalToCharge: 995 }],
+  ['a gift pays for its package only', { 5: 1, 2: 1 }, gift, { totalVoucher: 2595, totalToCharge: 895 }],
   ['a gift is worth no more than the order', { 5: 1 }, { ...gift, discount: 9999 }, { totalToCharge: 0 }],
   [
     'a gift is nothing to an order without its package',
     { 2: 1 },
     gift,
-    { totalVoucher: 0, totalToCharge: 995 },
+    { totalVoucher: 0, totalToCharge: 895 },
   ],
-  ['no code makes gift cards cheaper', { 105: 1 }, half, { totalDiscount: 0, totalToCharge: 2795 }],
-  ['two things travel in one parcel', { 720: 1, 202: 2 }, half, { totalShipping: 395, totalToCharge: 2587 }],
+  ['no code makes gift cards cheaper', { 105: 1 }, half, { totalDiscount: 0, totalToCharge: 2595 }],
+  ['two things travel in one parcel', { 720: 1, 202: 2 }, half, { totalShipping: 795, totalToCharge: 3787 }],
 ])('%s', (_rule, units, coupon, totals) => {
   expect(orderTotals({ units }, dutch, coupon)).toMatchObject(totals);
 });

@@ -100,7 +100,7 @@ test('a gift card makes a code that pays for one membership, whoever is first', 
   expect(orders.map(({ totalToCharge }) => totalToCharge)).toEqual([0, 0]);
   expect(await placeFree(friends[0], orders[0].id)).toBe('fulfilled');
   expect(await placeFree(friends[1], orders[1].id)).toBe('pending');
-  expect((await friends[1].request('GET', `orders/${orders[1].id}`)).data.totalToCharge).toBe(2795);
+  expect((await friends[1].request('GET', `orders/${orders[1].id}`)).data.totalToCharge).toBe(2595);
 });
 
 test('a friend’s code gives a new member one free month', async () => {

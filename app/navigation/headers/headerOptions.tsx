@@ -7,6 +7,7 @@ import { platformName } from '@/platform/device';
 import type { RouteParams } from '../routes/params';
 import type { HeaderButton, Route, Stack, WholeHeader } from '../routes/types';
 import { ThemedNavigationLogoHeader_New, UploadedBytes } from './ByteTotals';
+import { CartHeaderIcon } from './CartHeaderIcon';
 import { NavigationCloseButton, NavigationPreviousButton } from './HeaderButtons';
 import { ThemedNavigationLogoHeader, ThemedNavigationTitleText } from './HeaderTitles';
 import { NavigationBackTitleRow } from './NavigationBackTitleRow';
@@ -51,6 +52,8 @@ function button(
       return <NavigationCloseButton onPress={leaveStack} />;
     case 'closeWhenSent':
       return <NavigationRightCountdown navigation={navigation} />;
+    case 'cart':
+      return <CartHeaderIcon />;
     case 'none':
       return null;
   }

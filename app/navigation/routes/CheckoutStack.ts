@@ -1,6 +1,10 @@
 import { addressesInPurchase } from './addressScreens';
+import { cartScreen } from './cartScreen';
 import type { Stack } from './types';
 
 export const CheckoutStack: Stack = {
-  routes: { Checkout: { title: 'Cart', left: 'none', right: 'close' }, ...addressesInPurchase },
+  routes: {
+    Checkout: { screen: cartScreen, title: 'Cart', left: 'none', right: 'close' },
+    ...addressesInPurchase,
+  },
 };

@@ -1,6 +1,9 @@
 import { getColor } from '@/components/theme/colors';
 import { editAddress, shippingAddresses } from './addressScreens';
+import { cartScreen } from './cartScreen';
+import { memoryBoxLabel } from './memoryBoxLabel';
 import { menuScreen } from './menuScreen';
+import { orderHistory, orderStatus } from './orderScreens';
 import { PhotoBookModalStack } from './PhotoBookModalStack';
 import { tabs } from './tabs';
 import { type Stack, titleParam } from './types';
@@ -45,6 +48,8 @@ export const HomeStack: Stack = {
       titleView: 'pictureOrderName',
     },
     PictureOrderPrintAgainAddresses: {
+      screen: () =>
+        import('@/screens/PictureOrderPrintAgainAddresses').then((it) => it.PictureOrderPrintAgainAddresses),
       // The key is misspelt in the tables.
       title: titleParam('app_screens:PictureOrderPrintAgainAddresses.navigagtion.title'),
     },
@@ -61,10 +66,14 @@ export const HomeStack: Stack = {
     ProductList: {
       screen: () => import('@/screens/ProductList').then(({ ProductList }) => ProductList),
       title: titleParam(),
+      right: 'cart',
     },
-    ProductDetail: {},
-    MemoryBoxLabelCapture: { title: 'app_screens:MemoryBoxLabel.screen.title' },
-    Checkout: { title: titleParam('app_screens:Checkout.navigation.title') },
+    ProductDetail: {
+      screen: () => import('@/screens/ProductDetail').then(({ ProductDetail }) => ProductDetail),
+      right: 'cart',
+    },
+    MemoryBoxLabelCapture: memoryBoxLabel,
+    Checkout: { screen: cartScreen, title: titleParam('app_screens:Checkout.navigation.title') },
     CheckoutPaymentResult: {
       screen: () =>
         import('@/screens/CheckoutPaymentResult').then(({ CheckoutPaymentResult }) => CheckoutPaymentResult),
@@ -76,8 +85,8 @@ export const HomeStack: Stack = {
       screen: () => import('@/screens/PaymentResult').then(({ PaymentResult }) => PaymentResult),
       header: 'none',
     },
-    OrderHistory: { title: titleParam() },
-    OrderStatus: { title: titleParam() },
+    OrderHistory: { screen: orderHistory, title: titleParam() },
+    OrderStatus: { screen: orderStatus, title: titleParam() },
 
     UserProfile: {
       screen: () => import('@/screens/Profile').then(({ Profile }) => Profile),
@@ -121,7 +130,10 @@ export const HomeStack: Stack = {
       left: 'none',
     },
     ComingSoon: { title: 'app_manageSubscription:ComingSoon.screen.title', left: 'none' },
-    GiftMessage: { title: titleParam() },
+    GiftMessage: {
+      screen: () => import('@/screens/GiftMessage').then(({ GiftMessage }) => GiftMessage),
+      title: titleParam(),
+    },
     MemberGetMember: { title: titleParam() },
 
     Settings: { title: titleParam() },

@@ -1,8 +1,9 @@
+import { orderHistory, orderStatus } from './orderScreens';
 import { type Stack, titleParam } from './types';
 
 export const OrderHistoryStack: Stack = {
   routes: {
-    OrderHistory: { title: 'app_screens:OrderHistory.title', left: 'close' },
-    OrderStatus: { title: titleParam(), left: 'back' },
+    OrderHistory: { screen: orderHistory, title: 'app_screens:OrderHistory.title', left: 'close' },
+    OrderStatus: { screen: orderStatus, title: titleParam(), left: 'back' },
   },
 };

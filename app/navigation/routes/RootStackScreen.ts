@@ -1,5 +1,6 @@
 import { CheckoutStack } from './CheckoutStack';
 import { HomeStack } from './HomeStack';
+import { memoryBoxLabel } from './memoryBoxLabel';
 import { OrderFeedbackStack } from './OrderFeedbackStack';
 import { OrderHistoryStack } from './OrderHistoryStack';
 import { OrderResolutionStackScreens } from './OrderResolutionStackScreens';
@@ -25,8 +26,10 @@ export const RootStackScreen: Stack = {
     ProfileSubscription_Modal: { stack: ProfileSubscriptionStack, gestures: true },
     SelectProductCarousel_Modal: {
       screen: () =>
-        import('@/screens/PhotoSetGallery/FirstChoice').then(({ FirstChoiceScreen }) => FirstChoiceScreen),
-      title: 'app_screens:UpsellProductSelection.cherishYourMemories.title',
+        import('@/screens/SelectSubscriptionProductCarousel').then(
+          (it) => it.SelectSubscriptionProductCarousel,
+        ),
+      header: 'none',
       gestures: true,
     },
     OrderHistory_Modal: { stack: OrderHistoryStack },
@@ -60,8 +63,9 @@ export const RootStackScreen: Stack = {
     Checkout: { stack: CheckoutStack, gestures: true },
     SubscriptionPackageTypes: { stack: SubscriptionPackageTypesStack, gestures: true },
     RedeemCode: { stack: RedeemCodeStack },
-    MemoryBoxLabelCapture_Modal: { title: 'app_screens:MemoryBoxLabel.screen.title', gestures: true },
+    MemoryBoxLabelCapture_Modal: { ...memoryBoxLabel, gestures: true },
     ProductDetail_Modal: {
+      screen: () => import('@/screens/ProductDetail').then(({ ProductDetail }) => ProductDetail),
       title: ({ productSku = '' }) => `products:${productSku}.title`,
       gestures: 'ios',
     },

@@ -1,4 +1,5 @@
 import { addressesInPurchase } from './addressScreens';
+import { cartScreen } from './cartScreen';
 import type { Stack } from './types';
 
 const title = 'app_SubscriptionPlans:ChoosePlan.title';
@@ -9,7 +10,7 @@ export const SubscriptionPackageTypesStack: Stack = {
   routes: {
     SubscriptionPackageTypes: { title, left: 'close' },
     SubscriptionPlansCheckout: { title },
-    Sub_Checkout: { title },
+    Sub_Checkout: { screen: cartScreen, title },
     ...addressesInPurchase,
   },
 };

@@ -1,3 +1,4 @@
+import { cartScreen } from './cartScreen';
 import { menuScreen } from './menuScreen';
 import type { Stack } from './types';
 
@@ -12,7 +13,7 @@ export const tabs: Stack = {
       screen: () => import('@/screens/Drafts').then(({ DraftsScreen }) => DraftsScreen),
       title: 'app_navigation:TabBar.drafts.label',
     },
-    Cart: { title: 'app_navigation:TabBar.cart.label' },
+    Cart: { screen: cartScreen, title: 'app_navigation:TabBar.cart.label' },
     Profile: { screen: menuScreen, title: 'app_navigation:TabBar.profile.label' },
   },
 };

@@ -7,7 +7,7 @@ type Given<Name extends RouteName> = Partial<NonNullable<RouteParams[Name]>>;
  * Back and close leave one screen, `closeStack` the whole stack that the screen lies in. `closeWhenSent` leads to
  * the tabs, once the picture order that is uploaded has been sent.
  */
-export type HeaderButton = 'back' | 'backRow' | 'close' | 'closeStack' | 'closeWhenSent' | 'none';
+export type HeaderButton = 'back' | 'backRow' | 'close' | 'closeStack' | 'closeWhenSent' | 'cart' | 'none';
 
 export type WholeHeader = 'momentEdit' | 'pictureOrder' | 'babyBook';
 

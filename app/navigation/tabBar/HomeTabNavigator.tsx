@@ -55,7 +55,7 @@ export function HomeTabNavigator({ stack }: { stack: Stack }) {
       screenLayout={({ route, children }) => <TabPage name={route.name as RouteName}>{children}</TabPage>}
     >
       {routesOf(stack).map(([name, route]) => (
-        <Screen key={name} name={name} component={viewOf(name, route)} initialParams={{ initialAction }} />
+        <Screen key={name} name={name} component={viewOf(route)} initialParams={{ initialAction }} />
       ))}
     </Navigator>
   );

@@ -16,6 +16,7 @@ import { ink, teal } from '@/components/theme/colors';
 import { DraftState } from '@/core/enumerations';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/types';
+import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { draftsInState } from '../drafts/draftLists';
 import { selectDraftItems } from '../drafts/slice';
 
@@ -56,7 +57,9 @@ export const DraftsNavBarIcon = (icon: TabIconProps) => (
   <BadgedIcon {...icon} source={drafts} count={useAppSelector(draftsInProgress)} />
 );
 
-export const CartNavBarIcon = (icon: TabIconProps) => <BadgedIcon {...icon} source={cart} />;
+export const CartNavBarIcon = (icon: TabIconProps) => (
+  <BadgedIcon {...icon} source={cart} count={useCheckoutContext().unitsInCart} />
+);
 
 export const ProfileNavBarIcon = (icon: TabIconProps) => <BadgedIcon {...icon} source={profile} />;
 

@@ -15,10 +15,10 @@ import {
   updateLocalPicturesOfOrderAction,
 } from '../localOrders/slice';
 import type { LocalPicture, LocalPictureOrderPicture } from '../localOrders/types';
-import { clearPictureOrderPicture } from '../pictureorders/operations';
+import { clearPictureOrderPicture, writePictureOrderPicture } from '../pictureorders/operations';
 import type { PictureOrderPicture } from '../pictureorders/types';
 import { createRenderedPicture, prepareAndUploadUserPicture } from './pictures';
-import { signedInUserId } from './references';
+import { ensureStillSignedIn, signedInUserId } from './references';
 
 type SlotReferences = Pick<PictureOrderPicture, 'userPictureId' | 'renderedRef' | 'thumbnailRef'>;
 
@@ -33,11 +33,14 @@ async function uploadPicturesOf(slot: LocalPictureOrderPicture, orderId: string)
   const { userPicture: photo, renderedPicture } = slot;
   if (!photo && slot.userPictureId) return referencesOf(slot);
   if (!photo) throw new Error('No User Picture');
+  const userId = signedInUserId();
   const { userPicture, userPictureId } = await prepareAndUploadUserPicture(photo, orderId).catch((error) => {
     if (error instanceof UnusablePhotoError) forgetPhoto(orderId, photo);
     throw error;
   });
+  ensureStillSignedIn(userId);
   await fotellaAPIRequest.postUserPicturesBatch({ userPictures: [userPicture] });
+  ensureStillSignedIn(userId);
   const [renderedRef, thumbnailRef] = renderedPicture
     ? await createRenderedPicture(renderedPicture, userPictureId, orderId)
     : ['', ''];
@@ -70,9 +73,7 @@ export async function updatePictureOrderPicture(
   const { templateId, userPicture, renderedPicture } = slot;
   try {
     const references = await uploadPicturesOf(slot, orderId);
-    const pictureOrderPicture = { templateId, pictureOrderPictureId: slotId, ...references };
-    const answer = await fotellaAPIRequest.putOrderPicture({ orderId, pictureOrderPicture });
-    if (!answer) throw new Error('User is not authenticated');
+    await writePictureOrderPicture(orderId, { templateId, pictureOrderPictureId: slotId, ...references });
     if (!isUnchanged(orderId, slotId, slot)) return;
     store.dispatch(
       updateLocalPictureOrderPicture({
@@ -105,9 +106,11 @@ export async function updatePictureOrderPicture(
 /** Brings the slots to the server one after another, up to the first that fails. The next try goes on there. */
 export const uploadLocalOrder = (slots: SlotWithId[], orderId: string): Promise<void> =>
   whileRunning(orderId, async () => {
-    const { data: order } = await fotellaAPIRequest.getPictureOrder({ userId: signedInUserId(), orderId });
+    const userId = signedInUserId();
+    const { data: order } = await fotellaAPIRequest.getPictureOrder({ userId, orderId });
     if (!order) throw new Error(`No picture order with id: ${orderId}`);
     for (const slot of slots) {
+      ensureStillSignedIn(userId);
       await updatePictureOrderPicture(orderId, slot.pictureOrderPictureId, slot);
       store.dispatch(updateUploadByOne(orderId));
     }

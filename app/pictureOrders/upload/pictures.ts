@@ -11,6 +11,7 @@ import {
   getPictureOrderPictureReference,
   getThumbnailPath,
   getUserPictureReference,
+  signedInUserId,
   userPictureIdOf,
 } from './references';
 
@@ -28,13 +29,14 @@ export async function fileOf(photo: LocalPicture, userPictureId: string, orderId
 
 /** Makes sure that the whole photo is in the storage. Its record is the caller's to post. */
 export async function prepareAndUploadUserPicture(photo: LocalPicture, orderId: string) {
+  const userId = signedInUserId();
   const userPictureId = userPictureIdOf(photo, orderId);
   const address = await fileOf(photo, userPictureId, orderId);
   if (!(await checkFileExists(address))) {
     throw new UnusablePhotoError(`Image file does not exist at path - ${address}`);
   }
   const extension = getExtensionForStorage(address);
-  const userPictureRef = getUserPictureReference(userPictureId, extension);
+  const userPictureRef = getUserPictureReference(userPictureId, extension, userId);
   await uploadFile({
     ref: userPictureRef,
     address,
@@ -57,13 +59,14 @@ export async function createRenderedPicture(
   userPictureId: string,
   orderId: string,
 ): Promise<[renderedRef: string, thumbnailRef: string]> {
+  const userId = signedInUserId();
   const address = (await createFilePathOfImageFromOrder(orderId, imageName)) ?? uri;
   if (!(await checkFileExists(address))) {
     throw new UnusablePhotoError(`Edited image does not exist at path - ${address}`);
   }
   // Prints are made of these two kinds only.
   const extension = getExtensionForStorage(address) === 'jpeg' ? 'jpeg' : 'png';
-  const ref = getPictureOrderPictureReference(encryptMD5(address), extension);
+  const ref = getPictureOrderPictureReference(encryptMD5(address), extension, userId);
   await uploadFile({ ref, address, contentType: `image/${extension}`, taskId: orderId, userPictureId });
   return [ref.path, getThumbnailPath(ref.path)];
 }

@@ -13,14 +13,19 @@ export function signedInUserId(): string {
   return userId;
 }
 
-const pathIn = (folder: string, id: string, extension: Extension) =>
-  `user/${signedInUserId()}/${folder}/${id}.${extension}`;
+/** Fails when somebody else is signed in by now: a member's photos must not get into another account. */
+export function ensureStillSignedIn(userId: string): void {
+  if (getUserId() !== userId) throw new Error('Somebody else is signed in');
+}
 
-export const getUserPictureReference = (id: string = random.uuid(), extension: Extension = 'png') =>
-  getFirebaseStorageRef(pathIn('userpictures', id, extension));
+const refIn =
+  (folder: string) =>
+  (id: string = random.uuid(), extension: Extension = 'png', userId = signedInUserId()) =>
+    getFirebaseStorageRef(`user/${userId}/${folder}/${id}.${extension}`);
 
-export const getPictureOrderPictureReference = (id: string = random.uuid(), extension: Extension = 'png') =>
-  getFirebaseStorageRef(pathIn('pictureorders', id, extension));
+export const getUserPictureReference = refIn('userpictures');
+
+export const getPictureOrderPictureReference = refIn('pictureorders');
 
 /** The storage makes it some time after the picture has arrived. */
 export const getThumbnailPath = (path: string) => getThumbnailReferenceKey(path) ?? '';

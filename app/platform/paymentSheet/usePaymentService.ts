@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { requestWithoutToken } from '@/core/backend/request';
 import { ServiceError } from '@/core/backend/ServiceError';
 import { FOTELLA_PAYMENTS_PATH } from '@/core/backend/services';
+import { delay } from '@/core/device/delay';
 import { PaymentSheetError } from './PaymentSheetError';
 
 const PAUSE = 2000;
@@ -29,9 +30,10 @@ export function usePaymentService() {
         if (error instanceof ServiceError && !error.isUncertain) {
           throw new PaymentSheetError('failed', error.message);
         }
-        if (!isOpen.current) throw new PaymentSheetError('unanswered');
         setSilent(true);
-        await new Promise((resolve) => setTimeout(resolve, PAUSE));
+        if (isOpen.current) await delay(PAUSE);
+        // Nobody pays after the sheet has gone.
+        if (!isOpen.current) throw new PaymentSheetError('unanswered');
       }
     }
   }, []);

@@ -21,7 +21,7 @@ const events: Record<string, string> = {
 
 /** What has become of a payment in the shop. */
 export function CheckoutPaymentResult({ route, navigation }: ScreenProps<'CheckoutPaymentResult'>) {
-  const { paymentResponse, popToHome = true, checkoutOrder } = route.params;
+  const { paymentResponse = { resultCode: '' }, popToHome = true, checkoutOrder } = route.params ?? {};
   const { resultCode } = paymentResponse;
   const dispatch = useAppDispatch();
 

@@ -49,7 +49,7 @@ export function HomeShopList() {
   const drafts = useDrafts();
   const sections = useSections();
   const offer = useOffer();
-  const rows = useMemo(() => homeRows(drafts.length > 0, sections), [drafts.length, sections]);
+  const rows = useMemo(() => homeRows(drafts.length, sections), [drafts.length, sections]);
   const heights = rows.map((row) => heightOf(row, measures));
 
   const toggle = useAppSelector(selectHomeTabToggle);

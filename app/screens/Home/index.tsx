@@ -13,6 +13,7 @@ import { monitoring } from '@/platform/watchers';
 import { paymentDataIn } from '@/shop/payments/paymentReturn';
 import { setPaymentData } from '@/shop/payments/slice';
 import { getProductsByCategory } from '@/shop/shop/operations';
+import { CodeBanner } from '@/shop/views/CodeBanner';
 import { HomeShopList } from './HomeShopList';
 
 /** The catalogue comes with the member. It is loaded again when that was missed, and for the prices of another country. */
@@ -54,6 +55,7 @@ export function HomeScreen() {
   }, [dispatch]);
   return (
     <OfflineBannerContainer style={{ backgroundColor: useTable()['background-primary'] }}>
+      <CodeBanner />
       <HomeShopList />
     </OfflineBannerContainer>
   );

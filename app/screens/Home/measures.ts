@@ -22,11 +22,12 @@ export function useMeasures(): Measures {
 }
 
 /** The height of a row, as it is drawn: the list finds its way without drawing it first. */
-export const heightOf = ({ kind }: HomeRow, { card, pill, fontScale }: Measures): number =>
+export const heightOf = (row: HomeRow, { card, pill, fontScale }: Measures): number =>
   ({
-    drafts: CARD_HEIGHT + 60,
+    // Below several drafts stand their dots.
+    drafts: CARD_HEIGHT + (row.kind === 'drafts' && row.count > 1 ? 60 : 16),
     pills: pill + 28 + 30 * fontScale,
     title: 32 + 44 * fontScale,
     products: cardHeight(card, fontScale),
     expected: 2 * cardHeight(card, fontScale),
-  })[kind];
+  })[row.kind];

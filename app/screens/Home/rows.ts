@@ -7,7 +7,7 @@ export interface ShopSection {
 }
 
 export type HomeRow =
-  | { kind: 'drafts' }
+  | { kind: 'drafts'; count: number }
   | { kind: 'pills' }
   | { kind: 'title'; category: string }
   | { kind: 'products'; products: FormattedProduct[] }
@@ -19,8 +19,8 @@ export const keyOf = (row: HomeRow): string => {
 };
 
 /** Everything on Home from top to bottom. Products stand two to a row. */
-export function homeRows(hasDrafts: boolean, sections: ShopSection[]): HomeRow[] {
-  const drafts: HomeRow[] = hasDrafts ? [{ kind: 'drafts' }] : [];
+export function homeRows(draftCount: number, sections: ShopSection[]): HomeRow[] {
+  const drafts: HomeRow[] = draftCount > 0 ? [{ kind: 'drafts', count: draftCount }] : [];
   if (sections.length === 0) return [...drafts, { kind: 'expected' }];
   return [
     ...drafts,

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { useTable } from '@/components/theme/ThemeProvider';
+import { failureToast } from '@/components/toasts/failures';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { handleNativeMomentSelectorForPictureOrderPromise } from '@/media/photoSelector/forPictureOrder';
@@ -74,7 +75,11 @@ function SlotEditor({ navigation, order, slot, slots }: SlotEditorProps) {
       localPictures: Object.values(localPictures),
       inboxSharedPhotos,
     });
-    dispatch(updateLocalPicturesOfOrder(orderId, await updateLocalPhotoPaths(photos, orderId)));
+    try {
+      dispatch(updateLocalPicturesOfOrder(orderId, await updateLocalPhotoPaths(photos, orderId)));
+    } catch (error) {
+      dispatch(failureToast(error));
+    }
   };
 
   return (

@@ -7,10 +7,10 @@ import { translate } from '@/core/texts/translate';
 import { go, goBack } from '@/navigation/go';
 import { updateOrderAddressId } from '@/pictureOrders/pictureorders/operations';
 import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
+import type { Copies } from '@/pictureOrders/useCopies';
 import { dialogs } from '@/platform/dialogs';
 import { monitoring } from '@/platform/watchers';
 import { subscriptionPackageSelector } from '@/subscriptions/subscription/slice';
-import type { Copies } from './useCopies';
 
 /** Resolves with nothing when the server has no such order. */
 async function findOrder(orderId: string): Promise<PictureOrder | null> {

@@ -35,7 +35,7 @@ export function OrderSuccessView({ continueHandler }: { continueHandler: () => v
 
 const createStyles = (table: ThemeTable) =>
   StyleSheet.create({
-    screen: { backgroundColor: table['colors-mint-green'] },
+    screen: { backgroundColor: table['tint-green'] },
     scene: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
     picture: { width: '100%', maxWidth: 420, height: '100%', maxHeight: 280 },
     card: {

@@ -52,7 +52,7 @@ export function PaymentResult({ route, navigation }: ScreenProps<'PaymentResult'
 
   const leave = () => {
     trackEvent(`payment_${result}_next`);
-    if (isPaid({ resultCode })) navigation.goBack();
+    if (isPaid({ resultCode })) navigation.popToTop();
     else navigation.replace('Checkout', { navigateAfterPayment: 'SubscriptionFullfillment' });
   };
   if (isOpening) return <WaitingForMembership onLeave={leave} />;
@@ -60,7 +60,7 @@ export function PaymentResult({ route, navigation }: ScreenProps<'PaymentResult'
     const start = () => {
       trackEvent('subscription_payment_thanks_next');
       trackEvent('payment_thanks_next');
-      navigation.goBack();
+      navigation.popToTop();
     };
     return <OrderSuccessView continueHandler={start} />;
   }

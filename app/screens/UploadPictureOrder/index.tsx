@@ -46,16 +46,17 @@ export function UploadPictureOrderModal({ navigation, route }: ScreenProps<'Uplo
   }, [answer, navigation]);
 
   const table = useTable();
-  const photos = Object.values(localOrder.pictures).flatMap((slot) => photoIn(slot) ?? []);
+  // One photo can fill two prints.
+  const photos = new Set(Object.values(localOrder.pictures).flatMap((slot) => photoIn(slot)?.uri ?? []));
   const { width, height } = useWindowDimensions();
   const size = { width, height: height * 0.65 };
   return (
     <OfflineBannerContainer style={{ backgroundColor: table['background-primary'] }}>
       <Carousel
         label={translate('app_common:photos')}
-        items={photos}
-        keyOf={({ uri }) => uri}
-        renderItem={({ uri }) => <CompatImage source={{ uri }} style={size} />}
+        items={[...photos]}
+        keyOf={(uri) => uri}
+        renderItem={(uri) => <CompatImage small source={{ uri }} style={size} />}
         loops
         playsEvery={PHOTO_STAYS}
         dots="none"

@@ -1,7 +1,17 @@
-import { createContext, type ReactNode, useContext, useMemo, useState, useSyncExternalStore } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useMemo,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { useSession } from '@/account/session/session';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectInitialCheckoutCode } from '../shop/selectors';
-import { type Cart, type CartSettings, createCart } from './cart';
+import { type Cart, createCart } from './cart';
+import type { CartSettings } from './heldCart';
 import { unitsIn } from './lineItems';
 import type { CheckoutState, CheckoutValue } from './types';
 
@@ -14,10 +24,14 @@ function isSessionStale({ pendingOrder, paymentSessionPrice: price }: CheckoutSt
 /** A member's cart ends with the member: what it still hears goes nowhere. */
 function useCart(settings: CartSettings): Cart {
   const owner = useAppSelector(({ owner: { uid } }) => uid);
-  const [held, setHeld] = useState(() => ({ owner, cart: createCart(settings) }));
-  if (held.owner === owner) return held.cart;
-  const cart = createCart(settings);
-  setHeld({ owner, cart });
+  const { phase } = useSession();
+  const member = phase === 'member' ? owner : phase;
+  const [held, setHeld] = useState(() => ({ member, cart: createCart(settings) }));
+  if (held.member !== member) setHeld({ member, cart: createCart(settings) });
+  const { cart } = held;
+  useEffect(() => {
+    if (phase !== 'starting') cart.operations.getPendingOrder();
+  }, [cart, phase]);
   return cart;
 }
 

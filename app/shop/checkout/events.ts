@@ -48,6 +48,18 @@ export function trackView(product: FormattedProduct, coupon: string): void {
   trackViewItemEvent(toItems(product, 1));
 }
 
+/** A screen about the product has opened. */
+export function trackDetail({ key, title, type, amount }: FormattedProduct): void {
+  trackEvent('product_detail', {
+    product_id: key,
+    product_name: title,
+    product_category: type,
+    product_price: inMajorUnits(amount.value || 0),
+    product_currency: amount.currency,
+    product_action: 'detail',
+  });
+}
+
 export function trackAddition(product: FormattedProduct, units: number): void {
   const ecommerce = toItems(product, units);
   trackEvent('add_to_cart', { ecommerce });

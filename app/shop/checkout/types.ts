@@ -56,7 +56,7 @@ export interface AddedProduct {
   clearOrder?: boolean;
 }
 
-export interface CheckoutOperations {
+export interface ContentOperations {
   getPendingOrder: () => Promise<HeldOrder | undefined>;
   getOrderById: (orderId: number | string) => Promise<void>;
   /** Resolves without an order when nothing was added. */
@@ -71,12 +71,19 @@ export interface CheckoutOperations {
   /** Lays words and choices ready for the next write of the cart. */
   updateOrderMetadata: (metadata: CheckoutOrderMetadata) => Promise<void>;
   updateRemoteOrderWithUpdatedMetadata: () => Promise<void>;
-  /** Always asks for a new session: one that has been used is no good, whatever it ended in. */
-  updateCheckoutSession: () => Promise<void>;
-  fulfillFreeOrder: () => Promise<{ status: CheckoutOrderStatus | '' }>;
+  /** Forgets the order; the one at the backend stays as it is unless told otherwise. */
   clearPendingOrder: (options?: { clearRemoteOrder?: boolean }) => Promise<void>;
+  /** Forgets the redeemed code and what was laid ready, not the order. */
   clearOrder: () => Promise<void>;
   setInitialCheckoutCode2: (code: string) => void;
+  trackViewItem: (product: FormattedProduct) => void;
+}
+
+export interface PaymentOperations {
+  /** Always asks for a new session: one that has been used is no good, whatever it ended in. */
+  updateCheckoutSession: () => Promise<void>;
+  /** Places an order that costs nothing. */
+  fulfillFreeOrder: () => Promise<{ status: CheckoutOrderStatus }>;
   /** Lets the pay button of the screen that is shown start by itself, once. */
   startPayment: () => void;
   /** Whether the pay button on a screen is the one to start now. Says yes once for each session. */
@@ -84,10 +91,13 @@ export interface CheckoutOperations {
   /** The sheet has ended, however it did: no button starts by itself any more. */
   closePayment: () => void;
   refreshPaymentMethods: () => Promise<void>;
+  /** The member pays for the order that is held now. */
   beginCheckoutEvent: () => void;
+  /** That order was bought. Reported once, however often it is called. */
   fulfilledCheckoutEvent: (options?: { forSubscription?: boolean }) => void;
-  trackViewItem: (product: FormattedProduct) => void;
 }
+
+export type CheckoutOperations = ContentOperations & PaymentOperations;
 
 export interface CheckoutValue extends CheckoutState, CheckoutOperations {
   unitsInCart: number;

@@ -12,7 +12,8 @@ export interface CardPrice {
   fullPrice?: number;
 }
 
-function discountOn({ key, price }: FormattedProduct, offer?: CouponPackages | null): number {
+/** In minor units. */
+export function discountOn({ key, price }: FormattedProduct, offer?: CouponPackages | null): number {
   if (!offer?.products.some((product) => product.key === key)) return 0;
   return offer.discountType === 'percent' ? (price * offer.discount) / 100 : offer.discount;
 }

@@ -7,6 +7,8 @@ interface ProductFacts {
   active: boolean;
   /** Picture addresses. */
   imageSrc?: string[];
+  /** The same pictures, half as wide: for lists. */
+  thumbSrc?: string[];
   videoSrc?: string[];
   /** How many months the price pays for. */
   prepaidMonths?: number;

@@ -72,7 +72,7 @@ export const ProductCard = memo(({ product, offer, width, standsForGroup = false
   const styles = useThemedStyles(createStyles);
   const { title, subtitle } = cardTexts(product, standsForGroup);
   const { isFrom, price, fullPrice } = cardPrice(product, offer);
-  const uri = product.imageSrc?.[0]?.trim();
+  const uri = (product.thumbSrc?.[0] ?? product.imageSrc?.[0])?.trim();
   const { currency } = product;
   return (
     <Pressable accessibilityRole="button" onPress={() => openProduct(product)} style={{ width }}>

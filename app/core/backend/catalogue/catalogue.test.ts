@@ -82,20 +82,20 @@ it('takes a member’s own invitation code from others only', async () => {
 it('shows the catalogue in the member’s words, at the prices of the country', async () => {
   const products = await api.getFormattedProducts('album', 'nl', 'DE');
   expect(products[603]).toMatchObject({ title: 'Groot fotoboek', price: 3495, countryCode: 'EU' });
-  expect((await fetch(products[603]?.imageSrc?.[0] ?? '')).headers.get('content-type')).toBe('image/jpeg');
+  expect((await fetch(products[603]?.imageSrc?.[0] ?? '')).headers.get('content-type')).toBe('image/webp');
 });
 
 it('has one cart, whose prices are the shop’s', async () => {
   const cart = await fillCart({ 603: 1, 613: 4 });
-  expect(cart).toMatchObject({ totalPreDiscount: 3735, totalShipping: 395, totalToCharge: 4130 });
+  expect(cart).toMatchObject({ totalPreDiscount: 3735, totalShipping: 495, totalToCharge: 4230 });
   expect((await fillCart({ 603: 1 })).id).toBe(cart.id);
 
   const reduced = await api.applyCouponCodeToCheckout(cart.id, 'welcome20');
-  expect(reduced.data).toMatchObject({ discountCode: 'WELCOME20', totalDiscount: 699, totalToCharge: 3191 });
+  expect(reduced.data).toMatchObject({ discountCode: 'WELCOME20', totalDiscount: 747, totalToCharge: 3483 });
   const session = await api.prepareAdyenPaymentWithOrderAndDiscountMultiple(undefined, 'welcome20');
-  expect(session.data.amount).toEqual({ value: 3191, currency: 'EUR' });
+  expect(session.data.amount).toEqual({ value: 3483, currency: 'EUR' });
   const withoutCode = await api.applyCouponCodeToCheckout(cart.id, '');
-  expect(withoutCode.data).toMatchObject({ totalDiscount: 0, totalToCharge: 3890 });
+  expect(withoutCode.data).toMatchObject({ totalDiscount: 0, totalToCharge: 4230 });
 
   const emptied = await api.updateOrderWithId(cart.id, { ...cart, products: [] });
   expect(emptied.data).toMatchObject({ products: [], totalToCharge: 0 });

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
+import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
+import { useTable } from '@/components/theme/ThemeProvider';
+import { translate } from '@/core/texts/translate';
+import { ScreenMessage } from './ScreenMessage';
+
+interface MissingContentProps {
+  isLoading: boolean;
+  onRetry: () => void;
+}
+
+/** A screen that has nothing to show yet, or could not load it. */
+export function MissingContent({ isLoading, onRetry }: MissingContentProps) {
+  const table = useTable();
+  if (!isLoading) {
+    return (
+      <ScreenMessage
+        title={translate('app_error:General.Error.title')}
+        text={translate('app_error:General.Error.description')}
+        button={translate('web-app:SendSlide.album.sentError.button')}
+        onPress={onRetry}
+      />
+    );
+  }
+  return (
+    <OfflineBannerContainer style={{ backgroundColor: table['background-primary'] }}>
+      <View style={styles.loading}>
+        <LoadingIndicator />
+      </View>
+    </OfflineBannerContainer>
+  );
+}
+
+const styles = StyleSheet.create({ loading: { flex: 1, justifyContent: 'center' } });

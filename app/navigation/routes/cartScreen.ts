@@ -1,0 +1,2 @@
+/** The cart stands in several stacks. */
+export const cartScreen = () => import('@/screens/Checkout').then(({ Checkout }) => Checkout);

@@ -1,0 +1,37 @@
+import { useEffect, useRef } from 'react';
+import { translate } from '@/core/texts/translate';
+import { go } from '@/navigation/go';
+import { dialogs } from '@/platform/dialogs';
+import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
+import { isPaid } from '@/shop/payments/isPaid';
+import type { PaymentResult } from '@/shop/payments/types';
+
+/** Leads on when a payment has ended, to where the one who opened the cart wants it. */
+export function useAfterPayment(navigateAfterPayment: string, popToHome: boolean) {
+  const cart = useCheckoutContext();
+  // A free order has left the cart by the time that the result is known.
+  const checkoutOrder = useRef(cart.pendingOrder);
+  useEffect(() => {
+    if (cart.pendingOrder) checkoutOrder.current = cart.pendingOrder;
+  }, [cart.pendingOrder]);
+
+  return (paymentResponse: PaymentResult) => {
+    const isForPrints = navigateAfterPayment === 'PictureOrderFulfillment';
+    if (isPaid(paymentResponse)) {
+      cart.fulfilledCheckoutEvent({ forSubscription: navigateAfterPayment === 'SubscriptionFullfillment' });
+      cart.clearOrder();
+    } else {
+      cart.getPendingOrder();
+      if (isForPrints) {
+        const text = `shop:CheckoutPaymentResult.${paymentResponse.resultCode}`;
+        dialogs.alert(translate(`${text}.title`), translate(`${text}.description`));
+        return;
+      }
+    }
+    if (isForPrints) {
+      cart.clearPendingOrder();
+      go('UploadingCountdown', { paymentResponse });
+    } else if (navigateAfterPayment === 'SubscriptionFullfillment') go('PaymentResult', paymentResponse);
+    else go('CheckoutPaymentResult', { paymentResponse, popToHome, checkoutOrder: checkoutOrder.current });
+  };
+}

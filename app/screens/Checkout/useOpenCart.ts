@@ -1,0 +1,74 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { activeAddressSelector } from '@/account/addresses/slice';
+import { errorToast } from '@/components/toasts/failures';
+import { AppContext } from '@/core/appContext/AppContext';
+import { useReturn } from '@/core/appContext/useReturn';
+import { ServiceError } from '@/core/backend/ServiceError';
+import { useAppSelector } from '@/core/store/hooks';
+import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
+import type { HeldOrder } from '@/shop/checkout/types';
+import { useFreshSession } from '@/shop/checkout/useFreshSession';
+
+/** Orders that a redeemed code was tried on, with the code. */
+const tried = new Set<string>();
+
+/** The code that the member redeemed before there was anything to pay. */
+function useCodeEntry() {
+  const { initialCheckoutCode: code, applyCouponCodeToOrder, setInitialCheckoutCode2 } = useCheckoutContext();
+  return async ({ id, products, discountCode }: HeldOrder) => {
+    const attempt = `${id} ${code}`;
+    if (!code || discountCode || products.length === 0 || tried.has(attempt)) return;
+    tried.add(attempt);
+    try {
+      await applyCouponCodeToOrder(code);
+    } catch (error) {
+      if (!(error instanceof ServiceError)) return;
+      if (error.isUncertain) return void tried.delete(attempt);
+      // The shop would go on showing prices that nobody gets.
+      setInitialCheckoutCode2('');
+      errorToast(error.message);
+    }
+  };
+}
+
+/** Keeps the cart on the screen that of the backend, and ready to be paid, while the member looks at it. */
+export function useOpenCart() {
+  const cart = useCheckoutContext();
+  const { pendingOrder: order } = cart;
+  const isFocused = useIsFocused();
+  const { isInternetConnected } = useContext(AppContext);
+  const address = useAppSelector(activeAddressSelector);
+  const enterCode = useCodeEntry();
+
+  const [isOpening, setOpening] = useState(true);
+
+  const open = async () => {
+    setOpening(true);
+    const held = await cart.getPendingOrder();
+    if (held) await enterCode(held);
+    // Also in the place of one that still fits: sessions run out.
+    await cart.updateCheckoutSession();
+    setOpening(false);
+  };
+  const onFocus = useEffectEvent(() => {
+    // A read that fails leaves no cart.
+    if (isInternetConnected) open();
+  });
+  useEffect(() => {
+    if (isFocused) onFocus();
+  }, [isFocused]);
+  useReturn(() => isFocused && open());
+
+  const needsAddress = isFocused && order && !order.addressId && address;
+  const fillAddress = useEffectEvent(() => {
+    if (address) cart.setAddressToOrder(address);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each order
+  useEffect(() => {
+    if (needsAddress) fillAddress();
+  }, [Boolean(needsAddress), order?.id]);
+
+  useFreshSession(isFocused && !isOpening);
+  return { open };
+}

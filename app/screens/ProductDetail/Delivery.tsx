@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { PrimaryText } from '@/components/Text/PrimaryText';
+import { useTable } from '@/components/theme/ThemeProvider';
+import { translate } from '@/core/texts/translate';
+import type { FormattedProduct } from '@/shop/shop/types';
+import { Section } from './Section';
+import { ALBUMS } from './skus';
+
+const destinations = ['netherlands', 'belgium', 'france', 'other'];
+
+/** What is sent together takes equally long. */
+function groupOf({ key, type }: FormattedProduct): string {
+  if (key === '20') return key;
+  return ALBUMS.includes(key) ? 'printworks' : type;
+}
+
+export function Delivery({ product }: { product: FormattedProduct }) {
+  const table = useTable();
+  const group = groupOf(product);
+  return (
+    <Section title={translate(`app_screens:ProductDetail.Delivery.${group}.title`)}>
+      <PrimaryText>{translate(`app_screens:ProductDetail.Delivery.${group}.description`)}</PrimaryText>
+      <View>
+        {destinations.map((destination) => (
+          <View key={destination} style={[styles.row, { borderColor: table['colors-border-1'] }]}>
+            <PrimaryText type="body-bold">{translate(`shop:Delivery.${destination}.label`)}</PrimaryText>
+            <PrimaryText type="body-bold">
+              {translate(`shop:Delivery.${group}.${destination}.shipping`)}
+            </PrimaryText>
+          </View>
+        ))}
+      </View>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingVertical: 12,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+});

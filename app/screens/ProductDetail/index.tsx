@@ -1,0 +1,22 @@
+import { useAppSelector } from '@/core/store/hooks';
+import type { ScreenProps } from '@/navigation/routes/params';
+import { productSelector } from '@/shop/shop/selectors';
+import { MissingProduct } from './MissingProduct';
+import { ProductPage } from './ProductPage';
+
+/** The variant that is looked at is the one that the route names: its title and the way back follow. */
+export function ProductDetail({
+  route: { params },
+  navigation,
+}: ScreenProps<'ProductDetail' | 'ProductDetail_Modal'>) {
+  const { productSku = '', buttonAction } = params ?? {};
+  const product = useAppSelector((state) => productSelector(state, productSku));
+  if (!product) return <MissingProduct />;
+  return (
+    <ProductPage
+      product={product}
+      isOnlyShown={buttonAction === 'close'}
+      onChoose={(sku) => navigation.setParams({ productSku: sku })}
+    />
+  );
+}

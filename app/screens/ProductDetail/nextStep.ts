@@ -1,0 +1,18 @@
+import type { FormattedProduct } from '@/shop/shop/types';
+
+const WEB_EDITOR_SKUS = ['701', '702', '703', '751', '752', '753'];
+const COMING_SOON_SKUS = ['222', '713', '714', '715'];
+
+/** The member puts a photo into these in the browser. */
+export const isMadeInBrowser = ({ key }: FormattedProduct) => WEB_EDITOR_SKUS.includes(key);
+
+type NextStep = 'openWebEditor' | 'tellComingSoon' | 'createAccount' | 'makeBook' | 'writeMessage' | 'add';
+
+/** What the main button of a product leads to. */
+export function nextStep(product: FormattedProduct, hasAccount: boolean): NextStep {
+  if (isMadeInBrowser(product)) return 'openWebEditor';
+  if (COMING_SOON_SKUS.includes(product.key)) return 'tellComingSoon';
+  if (!hasAccount) return 'createAccount';
+  if (product.type === 'album') return 'makeBook';
+  return product.type === 'coupon' ? 'writeMessage' : 'add';
+}

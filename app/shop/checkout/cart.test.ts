@@ -1,0 +1,153 @@
+import { startBackend, type TestBackend } from '@/../backend/testing';
+import { delay } from '@/core/device/delay';
+import { navigationRef } from '@/navigation/go';
+import { auth } from '@/platform/auth';
+import { analytics } from '@/platform/watchers';
+import type { CheckoutOrder, FormattedProduct } from '../shop/types';
+import { type Cart, createCart } from './cart';
+
+let backend: TestBackend;
+let cart: Cart;
+
+beforeAll(async () => {
+  backend = await startBackend();
+});
+afterAll(() => backend.stop());
+
+const newCart = () =>
+  createCart({
+    configuration: { countryCode: 'NL' },
+    environment: { returnUrl: 'fotella://' },
+  } as Parameters<typeof createCart>[0]);
+
+beforeEach(async () => {
+  await auth.signOut();
+  await auth.signInAnonymously();
+  cart = newCart();
+});
+
+const product = (key: string) =>
+  ({ key, title: key, type: 'product', amount: { value: 0, currency: 'EUR' } }) as FormattedProduct;
+const add = (key: string, units = 1) => cart.operations.addProductToOrder({ product: product(key), units });
+const setUnits = (key: string, units: number) =>
+  cart.operations.addProductToOrder({ product: product(key), units, replaceUnits: true });
+
+const units = () => {
+  const { products = [] } = cart.state().pendingOrder ?? {};
+  return Object.fromEntries(products.map((line) => [line.sku, line.units]));
+};
+const orders = async () =>
+  Object.values(await backend.read<Record<string, CheckoutOrder>>(`tree/Orders/${auth.current()?.uid}`));
+
+test('changes that overlap do not undo each other', async () => {
+  await add('720');
+  await add('202');
+  await Promise.all([
+    cart.operations.removeProductFromCheckout({ key: '202' }),
+    setUnits('720', 2),
+    setUnits('720', 3),
+    setUnits('720', 6),
+    add('222'),
+  ]);
+  expect(units()).toEqual({ 222: 1, 720: 6 });
+  expect(cart.state().checkoutLoading).toBe(false);
+});
+
+test('nobody can pay from the first press until the new price is known', async () => {
+  await add('720');
+  await cart.operations.updateCheckoutSession();
+  const price = cart.state().paymentSessionPrice;
+  const change = setUnits('720', 2);
+  expect(cart.state().checkoutLoading).toBe(true);
+  await change;
+  expect(cart.state().pendingOrder?.totalToCharge).not.toBe(price?.totalToCharge);
+});
+
+test.each([
+  ['the cart cannot be read', { method: 'GET', path: '/pending', status: 403 }],
+  ['the answer to the new order is lost', { method: 'POST', path: '/orders/', cutAnswer: true }],
+])('one order is made when %s', async (_case, fault) => {
+  await backend.fault(fault);
+  expect(await add('720')).toMatchObject({ products: [{ sku: '720', units: 1 }] });
+  await backend.fault({ method: 'GET', path: '/pending', status: 403 });
+  await add('202');
+  expect(units()).toEqual({ 202: 1, 720: 1 });
+  expect(await orders()).toHaveLength(1);
+});
+
+test('an addition that came to nothing says so', async () => {
+  await backend.fault({ method: 'POST', path: '/orders/', status: 403 });
+  expect(await add('720')).toBeUndefined();
+  await auth.signOut();
+  expect(await newCart().operations.addProductToOrder({ product: product('720'), units: 1 })).toBeUndefined();
+});
+
+test('what was chosen for a product stays over a restart, and goes with the product', async () => {
+  const reprint = [{ printId: 'set', addresses: ['mother', 'brother'], sku: '200' }];
+  await cart.operations.updateOrderMetadata({ reprint });
+  await add('200', 0);
+  cart = newCart();
+  await add('720');
+  expect(cart.state().pendingOrder?.metadata).toEqual({ reprint });
+  await cart.operations.removeProductFromCheckout({ key: '200' });
+  await add('200', 0);
+  expect(cart.state().pendingOrder?.metadata).toEqual({});
+});
+
+test('a free order whose answer is lost is known to be placed, and reported as bought', async () => {
+  const purchase = jest.spyOn(analytics, 'purchase');
+  await add('2');
+  await backend.write('tables/giftCodes/FREE', {
+    code: 'FREE',
+    discount: 9999,
+    discountType: 'fixed',
+    gift: true,
+  });
+  await cart.operations.applyCouponCodeToOrder('FREE');
+  cart.operations.beginCheckoutEvent();
+  await backend.fault({ path: '/checkout/free', cutAnswer: true });
+  expect(await cart.operations.fulfillFreeOrder()).toEqual({ status: 'fulfilled' });
+  expect(cart.state().pendingOrder).toBeUndefined();
+  cart.operations.fulfilledCheckoutEvent();
+  cart.operations.fulfilledCheckoutEvent();
+  expect(purchase).toHaveBeenCalledTimes(1);
+  expect(purchase).toHaveBeenCalledWith(expect.objectContaining({ value: 0, coupon: 'FREE' }));
+});
+
+test('an order that was paid on another device is no cart any more', async () => {
+  await add('720');
+  const [order] = await orders();
+  await backend.write(`tree/Orders/${order!.userId}/${order!.id}/status`, 'fulfilled');
+  await cart.operations.updateCheckoutSession();
+  expect(cart.state().pendingOrder).toBeUndefined();
+});
+
+test('a member’s cart asks for nothing in the name of the next one', async () => {
+  await add('720');
+  const [first] = await orders();
+  await backend.fault({ method: 'GET', path: '/pending', delay: 200 });
+  const late = add('202');
+  await delay(100);
+  await auth.signOut();
+  await auth.signInAnonymously();
+  await late.catch(() => undefined);
+  expect(auth.current()?.uid).not.toBe(first?.userId);
+  expect(await backend.read(`tree/Orders/${auth.current()?.uid}`)).toBeNull();
+});
+
+test('only the button of the screen that asked pays by itself, once for each session', async () => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: 'upsell', name: 'UpsellMembership' });
+  const { startPayment, claimPayment, closePayment, updateCheckoutSession } = cart.operations;
+  const claims = () => ['cart', 'upsell', 'upsell'].map(claimPayment);
+  await add('720');
+  await updateCheckoutSession();
+  expect(claims()).toEqual([false, false, false]);
+  startPayment();
+  expect(claims()).toEqual([false, true, false]);
+  await updateCheckoutSession();
+  expect(claims()).toEqual([false, true, false]);
+  closePayment();
+  await updateCheckoutSession();
+  expect(claims()).toEqual([false, false, false]);
+});

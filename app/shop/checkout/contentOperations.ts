@@ -1,0 +1,178 @@
+import { cloudfunctions } from '@/core/backend/cloudfunctions';
+import { environment } from '@/core/device/environment';
+import { store } from '@/core/store';
+import { platformName } from '@/platform/device';
+import { selectInitialCheckoutCode } from '../shop/selectors';
+import { setInitialCheckoutCode } from '../shop/slice';
+import type { CheckoutOrder, CheckoutOrderMetadata, CheckoutProducts } from '../shop/types';
+import { trackAddition, trackView } from './events';
+import { extrasFor } from './extras';
+import { type HeldCart, isUncertain, log } from './heldCart';
+import type { ContentOperations, HeldOrder } from './types';
+
+const { fotellaAPIRequest: backend } = cloudfunctions;
+
+type Units = Record<string, number>;
+
+interface Waiting {
+  units: number;
+  result: Promise<HeldOrder | undefined>;
+}
+
+const unitsOf = ({ products }: CheckoutOrder): Units =>
+  Object.fromEntries(products.map(({ sku, units }) => [sku, units]));
+
+/** Everything that changes what is in the cart, and what that costs. */
+export function contentOperations(cart: HeldCart): ContentOperations {
+  const { changeInTurn, inTurn, refresh } = cart;
+  /** Not yet with the backend. */
+  let extras: CheckoutOrderMetadata = {};
+  /** Units that still wait for their turn, by SKU: fast presses become one write. */
+  const waiting = new Map<string, Waiting>();
+
+  /** What was laid ready goes along once: after a failure the caller lays it ready again. */
+  function takeExtras(products: CheckoutProducts, order?: CheckoutOrder): CheckoutOrderMetadata {
+    const all = { ...order?.metadata, ...extras };
+    extras = {};
+    return extrasFor(products, all);
+  }
+
+  function writeProducts(order: CheckoutOrder, products: CheckoutProducts) {
+    const metadata = takeExtras(products, order);
+    return cart.change('write', () => backend.updateOrderWithId(order.id, { ...order, products, metadata }));
+  }
+
+  async function writeCart(productsFor: (held: Units) => CheckoutProducts) {
+    const order = await cart.read();
+    return order ? writeProducts(order, productsFor(unitsOf(order))) : undefined;
+  }
+
+  /** Sent once: after a lost answer the cart tells whether it was created. */
+  async function createOrder(products: Units): Promise<HeldOrder | undefined> {
+    try {
+      if (!cart.memberId) throw new Error('No user');
+      const body = {
+        userId: cart.memberId,
+        products,
+        countryCode: cart.state().configuration.countryCode,
+        discountCode: selectInitialCheckoutCode(store.getState()) || undefined,
+        userAgent: { version: await environment.getVersionAndBuild(), source: `fotella-${platformName()}` },
+        metadata: takeExtras(products),
+      };
+      return cart.hold(await cart.ask(() => backend.createOrder(body)));
+    } catch (error) {
+      log('create', error);
+      const order = isUncertain(error) ? await refresh() : cart.hold();
+      return order?.products.some(({ sku }) => sku in products) ? order : undefined;
+    }
+  }
+
+  /** Into the cart, or into a new one when there is none or none can be read. */
+  async function addUnits(productsFor: (held: Units) => Units) {
+    const order = await cart.read().catch(() => null);
+    if (!order) return createOrder(productsFor({}));
+    return order.status === 'fulfilled' ? undefined : writeProducts(order, productsFor(unitsOf(order)));
+  }
+
+  function setUnits(key: string, units: number) {
+    const earlier = waiting.get(key);
+    if (earlier) {
+      earlier.units = units;
+      return earlier.result;
+    }
+    const change: Waiting = {
+      units,
+      result: changeInTurn(() => {
+        waiting.delete(key);
+        return addUnits((held) => ({ ...held, [key]: change.units }));
+      }),
+    };
+    waiting.set(key, change);
+    return change.result;
+  }
+
+  return {
+    getPendingOrder() {
+      if (cart.state().cartPhase === 'failed') cart.set({ cartPhase: 'unknown' });
+      return inTurn(() => refresh());
+    },
+
+    getOrderById: async (orderId) => {
+      await inTurn(() => refresh(() => cart.ask(() => backend.getOrderWithId(orderId))));
+    },
+
+    async addProductToOrder({ product, units, replaceUnits = false, clearOrder = false }) {
+      if (!product) throw new Error('no product passed');
+      const { key } = product;
+      trackAddition(product, units);
+      if (clearOrder) return changeInTurn(() => addUnits(() => ({ [key]: units })));
+      if (replaceUnits) return setUnits(key, units);
+      return changeInTurn(() => addUnits((held) => ({ ...held, [key]: (held[key] ?? 0) + units })));
+    },
+
+    addProductsToOrder: (products) => changeInTurn(() => writeCart(() => products)),
+
+    async removeProductFromCheckout({ key }) {
+      await changeInTurn(() => writeCart(({ [key]: _, ...others }) => others));
+    },
+
+    async removeAllProductsFromOrder() {
+      await changeInTurn(() => writeCart(() => [])).catch(() => undefined);
+    },
+
+    async applyCouponCodeToOrder(code) {
+      cart.set({ couponCodeLoading: true });
+      try {
+        await changeInTurn(async () => {
+          const { id } = cart.state().pendingOrder ?? {};
+          if (!id) return;
+          const order = await cart.change('coupon', () => backend.applyCouponCodeToCheckout(id, code));
+          if (order && order.totalDiscount + order.totalVoucher === 0) throw new Error('NO_DISCOUNT');
+        });
+      } finally {
+        cart.set({ couponCodeLoading: false });
+      }
+    },
+
+    async setAddressToOrder({ addressId }) {
+      await changeInTurn(async () => {
+        const { id } = cart.state().pendingOrder ?? {};
+        if (!id) return;
+        const addresses = { addressId, invoiceAddressId: addressId };
+        await cart.change('address', () => backend.updateAddressForOrder(id, addresses));
+      }).catch(() => undefined);
+    },
+
+    updateOrderMetadata: (metadata) =>
+      inTurn(async () => {
+        extras = { ...extras, ...metadata };
+      }),
+
+    async updateRemoteOrderWithUpdatedMetadata() {
+      await changeInTurn(async () => {
+        const order = await cart.read();
+        if (!order) return;
+        const metadata = takeExtras(unitsOf(order), order);
+        await cart.change('extras', () => backend.updateOrderWithId(order.id, { metadata }));
+      });
+    },
+
+    clearPendingOrder: ({ clearRemoteOrder = false } = {}) =>
+      changeInTurn(async () => {
+        cart.hold();
+        if (!clearRemoteOrder) return;
+        await writeCart(() => []).catch(() => undefined);
+        cart.hold();
+      }),
+
+    clearOrder: () =>
+      inTurn(async () => {
+        extras = {};
+        store.dispatch(setInitialCheckoutCode(''));
+      }),
+
+    setInitialCheckoutCode2: (code) => void store.dispatch(setInitialCheckoutCode(code)),
+
+    trackViewItem: (product) => trackView(product, selectInitialCheckoutCode(store.getState())),
+  };
+}

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import envelope from '@/assets/images/Stock_Envelope.png';
+import { CompatImage } from '@/components/CompatImage';
+import { PrimaryText } from '@/components/Text/PrimaryText';
+import { boughtTitle } from '../shop/boughtProduct';
+import { copiesOf } from '../shop/copiesOf';
+import type { CheckoutOrder, CheckoutOrderProduct, FormattedProduct } from '../shop/types';
+
+interface BoughtProductProps {
+  order: CheckoutOrder;
+  line: CheckoutOrderProduct;
+  /** As the catalogue has it now. */
+  product?: FormattedProduct;
+  subtitle?: string;
+  /** Below the texts. */
+  children: ReactNode;
+}
+
+/** A line of a past order. */
+export function BoughtProduct({ order, line, product, subtitle, children }: BoughtProductProps) {
+  const uri = product?.imageSrc?.[0]?.trim();
+  return (
+    <View style={styles.line}>
+      {uri ? (
+        <CompatImage small source={{ uri }} resizeMode="cover" style={styles.picture} />
+      ) : (
+        <Image source={envelope} style={styles.picture} />
+      )}
+      <View style={styles.facts}>
+        <PrimaryText type="body-bold" numberOfLines={2}>
+          {`${copiesOf(line, order.metadata) ?? line.units}x ${boughtTitle(order, line, product)}`}
+        </PrimaryText>
+        {subtitle && (
+          <PrimaryText type="label" numberOfLines={2} style={styles.subtitle}>
+            {subtitle}
+          </PrimaryText>
+        )}
+        <View style={styles.bottom}>{children}</View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', gap: 12 },
+  picture: { width: 90, height: 90, borderRadius: 8 },
+  facts: { flex: 1, gap: 4 },
+  subtitle: { letterSpacing: 0 },
+  bottom: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 4,
+    marginTop: 'auto',
+  },
+});
