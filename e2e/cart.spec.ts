@@ -31,6 +31,12 @@ async function order(page: Page, content: object): Promise<CheckoutOrder> {
 const ordersOf = ({ userId }: CheckoutOrder) =>
   backend.read<Record<string, CheckoutOrder>>(`tree/Orders/${userId}`);
 
+const inEuros = (amount: number) => `€ ${(amount / 100).toFixed(2).replace('.', ',')}`;
+const expectTotal = (page: Page, amount: number) =>
+  expect(payButton(page)).toHaveText(`Confirm payment ${inEuros(amount)}`);
+const priceIn = ({ products }: CheckoutOrder, sku: string) =>
+  products.find((product) => product.sku === sku)?.unitPrice ?? 0;
+
 async function openCart(page: Page): Promise<void> {
   await startApp(page, backend, { as: robin });
   await tab(page, /Cart$/).click();
@@ -39,11 +45,11 @@ async function openCart(page: Page): Promise<void> {
 test('each code is answered in its own words, and taken away again it leaves the old price', async ({
   page,
 }) => {
-  await order(page, { products: { 720: 1 } });
+  const { totalToCharge } = await order(page, { products: { 720: 1 } });
   await backend.write('tables/giftCodes/USED', { code: 'USED', discount: 500, gift: true });
   await backend.write('tables/usedGifts/USED', 'somebody');
   await openCart(page);
-  await expect(payButton(page)).toHaveText('Confirm payment € 37,90');
+  await expectTotal(page, totalToCharge);
   await button(page, 'Have a promo code?').click();
   const answers = [
     ['SUMMER', 'Coupon Code is no longer valid.'],
@@ -60,13 +66,14 @@ test('each code is answered in its own words, and taken away again it leaves the
   await page.keyboard.press('Enter');
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page.getByText('-€ 5,00')).toBeVisible();
-  await expect(payButton(page)).toHaveText('Confirm payment € 32,90');
+  await expectTotal(page, totalToCharge - 500);
   await button(page, 'Remove FIVE').click();
-  await expect(payButton(page)).toHaveText('Confirm payment € 37,90');
+  await expectTotal(page, totalToCharge);
 });
 
 test('five quick presses and one on the pay button open one sheet, with the new price', async ({ page }) => {
-  await order(page, { products: { 720: 1 } });
+  const cart = await order(page, { products: { 720: 1 } });
+  const price = inEuros(cart.totalToCharge + 5 * priceIn(cart, '720'));
   await openCart(page);
   await expect(payButton(page)).toBeEnabled();
   const plus = button(page, /: \+1$/);
@@ -76,7 +83,7 @@ test('five quick presses and one on the pay button open one sheet, with the new 
   // The first presses may come while the price is being worked out.
   await expect(async () => {
     if ((await sheet.count()) === 0) await payButton(page).dblclick();
-    await expect(sheet.getByRole('heading', { name: '€ 187,65' })).toBeVisible({ timeout: 1000 });
+    await expect(sheet.getByRole('heading', { name: price })).toBeVisible({ timeout: 1000 });
   }).toPass();
   await expect(sheet).toHaveCount(1);
 });
@@ -88,19 +95,19 @@ test('a restart keeps the cart, its code and its words', async ({ page }) => {
   await button(page, /^Memory Box: \+1$/).click();
   await page.reload();
   await tab(page, /^3\s*Cart$/).click();
-  await expect(payButton(page)).toHaveText('Confirm payment € 65,80');
+  await expectTotal(page, cart.totalToCharge + priceIn(cart, '222'));
   await button(page, 'Remove Gift Card 3 months').click();
-  await expect(payButton(page)).toHaveText('Confirm payment € 39,85');
+  await expectTotal(page, cart.totalToCharge + priceIn(cart, '222') - priceIn(cart, '105'));
   await expect(page.getByText('FIVE')).toBeVisible();
   expect((await ordersOf(cart))[cart.id]?.metadata).toEqual({ boxTitle: 'Summer' });
 });
 
 test('a set can be printed again for others, and each of them is paid for', async ({ page }) => {
-  const { userId } = await order(page, {});
+  const cart = await order(page, { products: { 200: 0 } });
   await startApp(page, backend, { as: robin });
   await expect(tab(page, /Cart$/)).toBeVisible();
   for (const fullname of ['Anna', 'Bram']) {
-    await backend.write(`tree/Addresses/${userId}/${fullname}`, { addressId: fullname, fullname });
+    await backend.write(`tree/Addresses/${cart.userId}/${fullname}`, { addressId: fullname, fullname });
   }
   await device(page, 'go', 'PictureOrderPrintAgainAddresses', { pictureOrderId: 'set', productSKU: '200' });
   await page.getByRole('checkbox', { name: /Anna/ }).click();
@@ -108,22 +115,23 @@ test('a set can be printed again for others, and each of them is paid for', asyn
   await button(page, 'Send to 2 addresses').click();
   await expect(page.getByRole('checkbox', { name: /Bram/ })).toBeVisible();
   await expect(page.getByText('Copies: 2')).toBeVisible();
-  await expect(payButton(page)).toHaveText('Confirm payment € 25,90');
+  await expectTotal(page, 2 * priceIn(cart, '200'));
 });
 
 test('two tabs fill one order, and each shows it as soon as it is looked at', async ({ page, context }) => {
   const cart = await order(page, { products: { 720: 1 } });
+  const total = cart.totalToCharge + priceIn(cart, '720');
   await openCart(page);
   const other = await context.newPage();
   await other.goto(backend.url);
   await tab(other, /Cart$/).click();
   await button(other, /: \+1$/).click();
-  await expect(payButton(other)).toHaveText('Confirm payment € 67,85');
+  await expectTotal(other, total);
   await button(page, /: \+1$/).click();
-  await expect(payButton(page)).toHaveText('Confirm payment € 67,85');
+  await expectTotal(page, total);
   await tab(page, /Shop$/).click();
   await tab(page, /Cart$/).click();
-  await expect(payButton(page)).toHaveText('Confirm payment € 67,85');
+  await expectTotal(page, total);
   const orders = Object.values(await ordersOf(cart));
   expect(orders.filter(({ status }) => status === 'pending')).toMatchObject([{ id: cart.id }]);
 });
