@@ -39,13 +39,16 @@ test('200 orders are there at once, and each opens with all that is known of it'
   await device(page, 'goBack');
 
   // The phone knows them by now, whatever the backend does.
-  await backend.fault({ method: 'GET', path: '/orders/user/', delay: 20_000 });
+  await backend.fault({ method: 'GET', path: '/orders/user/', delay: 20_000, times: 9 });
   await history.click();
   await expect(newest).toBeVisible({ timeout: 3000 });
 
   await page.getByRole('button', { name: '1x Photo Album - Baby' }).first().click();
   await expect(page.getByRole('heading', { name: '2200' })).toBeVisible();
-  for (const text of ['Paid with iDeal', 'Paid', '€ 29,95', '€ 7,95', '€ 37,90', 'Robin Vermeer']) {
+  const amounts = [album.products[0]!.total, album.totalShipping, album.totalToCharge].map(
+    (amount) => `€ ${(amount / 100).toFixed(2).replace('.', ',')}`,
+  );
+  for (const text of ['Paid with iDeal', 'Paid', ...amounts, 'Robin Vermeer']) {
     await expect(page.getByText(text, { exact: true }).last()).toBeVisible();
   }
   const picture = page.locator('img').last();
@@ -70,10 +73,12 @@ test('200 orders are there at once, and each opens with all that is known of it'
 });
 
 test('without its orders the screen says why, and loads them when it can', async ({ page }) => {
-  await backend.fault({ method: 'GET', path: '/orders/user/', status: 403 });
   await startApp(page, backend, { as: robin });
   await page.getByRole('tab', { name: 'Profile' }).click();
-  await page.getByRole('button', { name: 'My orders' }).click();
+  const history = page.getByRole('button', { name: 'My orders' });
+  await expect(history).toBeVisible();
+  await backend.fault({ method: 'GET', path: '/orders/user/', status: 403 });
+  await history.click();
   await expect(page.getByText('Something Went Wrong')).toBeVisible();
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByRole('button', { name: '1x Photo Album - Baby' })).toBeVisible();
