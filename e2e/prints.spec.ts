@@ -94,7 +94,7 @@ test('ten photos fill the set in one go, and an edited one stays in its place th
   expect(await picturesOf(page)).toEqual(edited);
 });
 
-test('another device shows the same set and prints it untouched', async ({ page }) => {
+test('another device shows the same set, can edit it and prints it untouched', async ({ page }) => {
   const { node, order } = (await openSets())[1]!;
   const slots = Object.values(order.pictures ?? {});
   const photos = slots.flatMap(({ userPictureId }) => userPictureId || []);
@@ -110,6 +110,9 @@ test('another device shows the same set and prints it untouched', async ({ page 
   await openSet(page, order);
   const shown = await picturesOf(page);
   expect(new Set(Object.values(shown)).size).toBe(new Set(photos).size);
+  await button(page, 'XL 1').click();
+  await expect(button(page, 'Crop')).toBeEnabled();
+  await device(page, 'goBack');
   await button(page, 'Print My Photos').click();
   await expect(page.getByRole('heading', { name: 'ADDRESSES' }).first()).toBeVisible();
   expect(await backend.read(`${node}/pictures`)).toEqual(pictures);
