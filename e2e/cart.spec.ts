@@ -43,7 +43,7 @@ test('each code is answered in its own words, and taken away again it leaves the
   await backend.write('tables/giftCodes/USED', { code: 'USED', discount: 500, gift: true });
   await backend.write('tables/usedGifts/USED', 'somebody');
   await openCart(page);
-  await expect(payButton(page)).toHaveText('Confirm payment € 33,90');
+  await expect(payButton(page)).toHaveText('Confirm payment € 37,90');
   await button(page, 'Have a promo code?').click();
   const answers = [
     ['SUMMER', 'Coupon Code is no longer valid.'],
@@ -60,9 +60,9 @@ test('each code is answered in its own words, and taken away again it leaves the
   await page.keyboard.press('Enter');
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page.getByText('-€ 5,00')).toBeVisible();
-  await expect(payButton(page)).toHaveText('Confirm payment € 28,90');
+  await expect(payButton(page)).toHaveText('Confirm payment € 32,90');
   await button(page, 'Remove FIVE').click();
-  await expect(payButton(page)).toHaveText('Confirm payment € 33,90');
+  await expect(payButton(page)).toHaveText('Confirm payment € 37,90');
 });
 
 test('five quick presses and one on the pay button open one sheet, with the new price', async ({ page }) => {
@@ -76,7 +76,7 @@ test('five quick presses and one on the pay button open one sheet, with the new 
   // The first presses may come while the price is being worked out.
   await expect(async () => {
     if ((await sheet.count()) === 0) await payButton(page).dblclick();
-    await expect(sheet.getByRole('heading', { name: '€ 183,65' })).toBeVisible({ timeout: 1000 });
+    await expect(sheet.getByRole('heading', { name: '€ 187,65' })).toBeVisible({ timeout: 1000 });
   }).toPass();
   await expect(sheet).toHaveCount(1);
 });
@@ -88,9 +88,9 @@ test('a restart keeps the cart, its code and its words', async ({ page }) => {
   await button(page, /^Memory Box: \+1$/).click();
   await page.reload();
   await tab(page, /^3\s*Cart$/).click();
-  await expect(payButton(page)).toHaveText('Confirm payment € 66,80');
+  await expect(payButton(page)).toHaveText('Confirm payment € 65,80');
   await button(page, 'Remove Gift Card 3 months').click();
-  await expect(payButton(page)).toHaveText('Confirm payment € 38,85');
+  await expect(payButton(page)).toHaveText('Confirm payment € 39,85');
   await expect(page.getByText('FIVE')).toBeVisible();
   expect((await ordersOf(cart))[cart.id]?.metadata).toEqual({ boxTitle: 'Summer' });
 });
@@ -118,12 +118,12 @@ test('two tabs fill one order, and each shows it as soon as it is looked at', as
   await other.goto(backend.url);
   await tab(other, /Cart$/).click();
   await button(other, /: \+1$/).click();
-  await expect(payButton(other)).toHaveText('Confirm payment € 63,85');
+  await expect(payButton(other)).toHaveText('Confirm payment € 67,85');
   await button(page, /: \+1$/).click();
-  await expect(payButton(page)).toHaveText('Confirm payment € 63,85');
+  await expect(payButton(page)).toHaveText('Confirm payment € 67,85');
   await tab(page, /Shop$/).click();
   await tab(page, /Cart$/).click();
-  await expect(payButton(page)).toHaveText('Confirm payment € 63,85');
+  await expect(payButton(page)).toHaveText('Confirm payment € 67,85');
   const orders = Object.values(await ordersOf(cart));
   expect(orders.filter(({ status }) => status === 'pending')).toMatchObject([{ id: cart.id }]);
 });

@@ -1,5 +1,6 @@
 import { buildPage } from '../prepare.mjs';
 import { median } from './median.mjs';
+import { openSignedIn } from './openSignedIn.mjs';
 import { serve } from './serve.mjs';
 
 const ORDERS = 500;
@@ -29,18 +30,7 @@ function orderOf(orderId, status) {
 
 /** Opens the app on a device that holds these orders. */
 async function start(browser, { url, session, orders }) {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  await page.goto(`${url}/favicon.ico`);
-  await page.evaluate((kept) => {
-    const text = JSON.stringify({
-      ...kept,
-      createdAt: '2024-05-01',
-      idTokenUntil: Date.now() + kept.idTokenLife,
-    });
-    localStorage.setItem('fotella.session', text);
-  }, session);
-  await page.goto(url);
-  await page.getByRole('tab', { name: 'Shop' }).waitFor();
+  const page = await openSignedIn(browser, url, session);
   await page.evaluate((localOrders) => {
     window.device.dispatch({ type: '@f-app/store/RESTORED', payload: { localOrders } });
   }, orders);

@@ -1,5 +1,8 @@
 import { buildPage } from '../prepare.mjs';
+import { openSignedIn } from './openSignedIn.mjs';
 import { serve } from './serve.mjs';
+
+const member = { email: 'anna@fotella.test', password: 'secret1' };
 
 const open = (page) =>
   page.evaluate(() => {
@@ -43,13 +46,8 @@ async function fling(page) {
   });
 }
 
-async function measure(browser, url, photos) {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
-  await page.goto(`${url}/favicon.ico`);
-  const link = 'fotella://skipOnboarding/drafts';
-  await page.evaluate((launch) => sessionStorage.setItem('fotella.launch', JSON.stringify(launch)), { link });
-  await page.goto(url);
-  await page.getByRole('tab', { name: 'Drafts' }).waitFor();
+async function measure(browser, { url, session }, photos) {
+  const page = await openSignedIn(browser, url, session);
   // The first opening loads the code.
   await open(page);
   await page.getByRole('checkbox').first().waitFor();
@@ -70,8 +68,18 @@ export async function photoGrid(browser) {
   const failure = await buildPage();
   if (failure) throw new Error(failure);
   const server = await serve('dist/web', ['--test']);
-  const few = await measure(browser, server.url, 10);
-  const many = await measure(browser, server.url, 10_000);
-  await server.stop();
-  return `first pictures and a fling among 10,000: ${many}; among ten: ${few}`;
+  const { url } = server;
+  const ask = async (path) => {
+    const headers = { 'Content-Type': 'application/json' };
+    return (await fetch(`${url}/${path}`, { method: 'POST', headers, body: JSON.stringify(member) })).json();
+  };
+  try {
+    await ask('test/members');
+    const session = await ask('cloud/auth/password');
+    const few = await measure(browser, { url, session }, 10);
+    const many = await measure(browser, { url, session }, 10_000);
+    return `first pictures and a fling among 10,000: ${many}; among ten: ${few}`;
+  } finally {
+    await server.stop();
+  }
 }

@@ -16,7 +16,6 @@ export function useAfterPayment(navigateAfterPayment: string, popToHome: boolean
   }, [cart.pendingOrder]);
 
   return (paymentResponse: PaymentResult) => {
-    const { resultCode } = paymentResponse;
     const isForPrints = navigateAfterPayment === 'PictureOrderFulfillment';
     if (isPaid(paymentResponse)) {
       cart.fulfilledCheckoutEvent({ forSubscription: navigateAfterPayment === 'SubscriptionFullfillment' });
@@ -24,7 +23,7 @@ export function useAfterPayment(navigateAfterPayment: string, popToHome: boolean
     } else {
       cart.getPendingOrder();
       if (isForPrints) {
-        const text = `shop:CheckoutPaymentResult.${resultCode}`;
+        const text = `shop:CheckoutPaymentResult.${paymentResponse.resultCode}`;
         dialogs.alert(translate(`${text}.title`), translate(`${text}.description`));
         return;
       }
@@ -32,7 +31,7 @@ export function useAfterPayment(navigateAfterPayment: string, popToHome: boolean
     if (isForPrints) {
       cart.clearPendingOrder();
       go('UploadingCountdown', { paymentResponse });
-    } else if (navigateAfterPayment === 'SubscriptionFullfillment') go('PaymentResult', { resultCode });
+    } else if (navigateAfterPayment === 'SubscriptionFullfillment') go('PaymentResult', paymentResponse);
     else go('CheckoutPaymentResult', { paymentResponse, popToHome, checkoutOrder: checkoutOrder.current });
   };
 }

@@ -6,6 +6,7 @@ import type { CheckoutOrder, FormattedProduct } from '../shop/types';
 import { createCart } from './cart';
 
 const STEPS = 1000;
+const SKUS = ['720', '202', '222', '603', '105', '2'];
 
 let backend: TestBackend;
 beforeAll(async () => {
@@ -27,74 +28,82 @@ function dice(seed: number) {
 const productOf = (key: string) =>
   ({ key, title: key, type: 'product', amount: { value: 0, currency: 'EUR' } }) as FormattedProduct;
 
-/** What the member sees of an order. */
-const shown = ({ id, products, totalToCharge, discountCode, addressId, metadata }: CheckoutOrder) => ({
-  id,
-  products,
-  totalToCharge,
-  discountCode,
-  addressId,
-  metadata,
-});
-
 const settings = {
   configuration: { countryCode: 'NL' },
   environment: { returnUrl: 'fotella://' },
 } as Parameters<typeof createCart>[0];
 
-test('whatever a member does, the cart shows the backend’s total and every payment has one order', async () => {
+const ignored = () => undefined;
+
+test('whatever a member does, the cart holds what was chosen, and every payment has one order', async () => {
   const { below, oneOf } = dice(15);
   const uid = auth.current()!.uid;
-  const product = () => productOf(oneOf(['720', '202', '222', '603', '105', '2']));
-  const ignored = () => undefined;
+  const ordersOf = async () =>
+    Object.values((await backend.read<Record<string, CheckoutOrder>>(`tree/Orders/${uid}`)) ?? {});
   let cart = createCart(settings);
+  /** Units by SKU, as the member has pressed them together. */
+  let chosen: Record<string, number> = {};
+
+  const changes: (() => Promise<unknown>)[] = [
+    () => {
+      const [key, units] = [oneOf(SKUS), 1 + below(2)];
+      chosen[key] = (chosen[key] ?? 0) + units;
+      return cart.operations.addProductToOrder({ product: productOf(key), units });
+    },
+    () => {
+      const [key, units] = [oneOf(SKUS), below(5)];
+      chosen[key] = units;
+      return cart.operations.addProductToOrder({ product: productOf(key), units, replaceUnits: true });
+    },
+    () => {
+      const key = oneOf(SKUS);
+      delete chosen[key];
+      return cart.operations.removeProductFromCheckout({ key });
+    },
+    () => cart.operations.applyCouponCodeToOrder(oneOf(['FIVE', 'WELCOME20', 'SUMMER', 'NOTHING', ''])),
+    () => cart.operations.setAddressToOrder({ addressId: oneOf(['home', 'mother']) }),
+    () => cart.operations.updateOrderMetadata({ message: 'For you', boxTitle: 'Summer' }),
+  ];
+  const change = () => oneOf(changes)().catch(ignored);
 
   const pay = async (resultCode: PaymentResultCode) => {
     await cart.operations.updateCheckoutSession();
     const { paymentSessionData: session, pendingOrder: order } = cart.state();
     if (!session || !order?.products.length) return;
     const { sessionData } = session;
-    const paymentMethod = { type: 'visa' };
-    const payment = { orderId: String(order.id), sessionData, paymentMethod, resultCode };
+    const payment = { orderId: String(order.id), sessionData, paymentMethod: { type: 'visa' }, resultCode };
     await fotellaAPIRequest.onAdyenPaymentMethodSubmit(payment).catch(ignored);
     await cart.operations.getPendingOrder();
+    if (resultCode !== 'Refused') chosen = {};
   };
   const steps: (() => Promise<unknown>)[] = [
-    () => cart.operations.addProductToOrder({ product: product(), units: 1 + below(2) }),
-    () => cart.operations.addProductToOrder({ product: product(), units: below(5), replaceUnits: true }),
-    () => cart.operations.removeProductFromCheckout(product()),
-    () => cart.operations.applyCouponCodeToOrder(oneOf(['FIVE', 'WELCOME20', 'SUMMER', 'NOTHING', ''])),
-    () => cart.operations.setAddressToOrder({ addressId: oneOf(['home', 'mother']) }),
-    () => cart.operations.updateOrderMetadata({ message: 'For you', boxTitle: 'Summer' }),
-    () => cart.operations.fulfillFreeOrder(),
+    change,
+    change,
+    // Presses that do not wait for each other.
+    () => Promise.all([change(), change(), change()]),
     () => pay('Refused'),
     () => pay(oneOf(['Authorised', 'Received', 'Pending'])),
     async () => {
-      await backend.fault({ path: oneOf(['/orders/', '/payments/checkout/']), cutAnswer: true });
-      await cart.operations.addProductToOrder({ product: product(), units: 1 });
+      await backend.fault({ path: oneOf(['/orders/', '/checkout/payment']), cutAnswer: true });
+      await change();
     },
     async () => {
       cart = createCart(settings);
+      await cart.operations.getPendingOrder();
     },
   ];
 
   for (let step = 0; step < STEPS; step += 1) {
-    // Some presses do not wait for each other.
-    if (below(2)) await oneOf(steps)().catch(ignored);
-    else await Promise.all([oneOf(steps)().catch(ignored), oneOf(steps)().catch(ignored)]);
-    if (step % 10 > 0) continue;
-    const orders = Object.values(
-      (await backend.read<Record<string, CheckoutOrder>>(`tree/Orders/${uid}`)) ?? {},
-    );
-    const pending = orders.filter(({ status }) => status === 'pending');
-    expect(pending.length).toBeLessThanOrEqual(1);
-    const { pendingOrder } = cart.state();
-    if (pendingOrder) expect(shown(pendingOrder)).toEqual(shown(pending[0]!));
+    await oneOf(steps)();
+    if (step % 5 > 0) continue;
+    const pending = (await ordersOf()).filter(({ status }) => status === 'pending');
+    const { lineItems, ...held } = cart.state().pendingOrder ?? {};
+    expect(pending).toEqual(lineItems ? [{ ...held, updatedAt: expect.any(String) }] : []);
+    expect(Object.fromEntries(lineItems?.map(({ sku, units }) => [sku, units]) ?? [])).toEqual(chosen);
   }
 
-  const orders = await backend.read<Record<string, CheckoutOrder>>(`tree/Orders/${uid}`);
   const payments = await backend.read<Record<string, OrderPayment[]>>(`tree/Payments/${uid}`);
-  const placed = Object.values(orders).filter(({ status }) => status === 'fulfilled');
+  const placed = (await ordersOf()).filter(({ status }) => status === 'fulfilled');
   expect(placed.length).toBeGreaterThan(STEPS / 20);
   for (const { id, totalToCharge } of placed) {
     const taken = payments[id]!.filter(({ resultCode }) => resultCode !== 'Refused');
