@@ -24,7 +24,7 @@ test('a member looks at shared photos and deletes two of them for good', async (
   await openInbox(page);
   await expect(page.getByText('You’ve received 3 photos')).toBeVisible();
   await photos(page).first().click();
-  await expect(page.getByRole('img', { name: 'The whole photo' })).toBeVisible();
+  await expect(page.getByRole('img', { name: 'The whole photo' }).last()).toBeVisible();
   await page.goBack();
 
   await photos(page).first().click({ delay: 700 });

@@ -31,7 +31,7 @@ const params: Record<string, object> = {
   PictureOrderTemplateSelection: { orderId: 'unknown' },
   PictureOrderPreview: { pictureOrderId: 'gone' },
   PictureOrderPrintAgainAddresses: { pictureOrderId: 'gone', productSKU: '200' },
-  SelectProductCarousel_Modal: { pictureOrderId: 'gone' },
+  SelectProductCarousel_Modal: { pictureOrderId: 'gone', products: ['200'] },
   CheckoutPaymentResult: { paymentResponse: { resultCode: 'Refused' } },
   PaymentResult: { resultCode: 'Refused' },
   OrderStatus: { orderId: 1 },

@@ -45,7 +45,7 @@ test('200 orders are there at once, and each opens with all that is known of it'
 
   await page.getByRole('button', { name: '1x Photo Album - Baby' }).first().click();
   await expect(page.getByRole('heading', { name: '2200' })).toBeVisible();
-  for (const text of ['Paid with iDeal', 'Paid', '€ 29,95', '€ 3,95', '€ 33,90', 'Robin Vermeer']) {
+  for (const text of ['Paid with iDeal', 'Paid', '€ 29,95', '€ 7,95', '€ 37,90', 'Robin Vermeer']) {
     await expect(page.getByText(text, { exact: true }).last()).toBeVisible();
   }
   const picture = page.locator('img').last();

@@ -102,6 +102,24 @@ test('photos are changed upright and to the pixel, and grey ones keep their brig
   expect(corners[1]![0]).toBeGreaterThan(corners[2]![0]! + 20);
 });
 
+test('a picture that cannot be changed without a connection can be changed later', async ({
+  page,
+  context,
+}) => {
+  await page.goto(backend.url);
+  const change = () =>
+    page.evaluate(async (photo) => {
+      const { contents, pictures } = window.media;
+      await contents.write('/photo', await (await fetch(`data:image/jpeg;base64,${photo}`)).blob());
+      await pictures.change('/photo', {}, '/changed', { type: 'png' });
+    }, photo);
+  const photo = await photoOnItsSide();
+  await context.setOffline(true);
+  await expect(change()).rejects.toThrow('cannot be loaded');
+  await context.setOffline(false);
+  await change();
+});
+
 test('copies of a photo fit the screen or the size that is asked for, and stay until they are replaced', async ({
   page,
 }) => {

@@ -69,11 +69,12 @@ async function choosePhotos(page: Page): Promise<void> {
   await button(page, 'Done').click();
 }
 
-test('six presses and ten photos lead from the tab bar to a set that is printed', async ({ page }) => {
+test('seven presses and ten photos lead from the tab bar to a set that is printed', async ({ page }) => {
   test.slow();
   await startApp(page, backend, { as: robin });
   await page.getByRole('button', { name: 'Choose your product of the month' }).click();
-  await button(page, 'Continue').click();
+  await button(page, 'Swipe to choose').click();
+  await button(page, 'Choose').first().click();
   await choosePhotos(page);
   await button(page, 'Print My Photos').click();
   const bar = page.getByRole('progressbar', { name: 'Busy uploading your photos... please wait' });

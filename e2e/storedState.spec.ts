@@ -59,3 +59,20 @@ test('after a failed read a member finds everything again, and the next one noth
   await expect(annasAddress).toBeHidden();
   await backend.stop();
 });
+
+test('a storage that keeps silent keeps nobody from signing in', async ({ page }) => {
+  const backend = await startBackend();
+  await backend.addMember({ email: 'anna@fotella.test', password: 'secret1' });
+  await page.addInitScript(() => {
+    IDBFactory.prototype.open = () => new EventTarget() as IDBOpenDBRequest;
+  });
+  await page.goto(backend.url);
+  // The start itself waits ten seconds for what is stored.
+  await page.getByRole('button', { name: 'sign in with email' }).click({ timeout: 30_000 });
+  await page.getByRole('textbox', { name: 'Email' }).fill('anna@fotella.test');
+  await page.keyboard.press('Enter');
+  await page.getByLabel('Password', { exact: true }).fill('secret1');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
+  await backend.stop();
+});

@@ -1,7 +1,7 @@
 /**
  * Photographs what the shop sells, with the photos of the sample albums printed on it:
- * `npx tsx scripts/drawProductPictures.ts`, or with SKUs for some of it. Needs Debian's `blender` and
- * `python3-numpy`; a picture takes about half a minute.
+ * `npx tsx scripts/drawProductPictures.ts`, or with names such as 200-1 for some of it. Needs Debian's `blender`
+ * and `python3-numpy`; a picture takes about a minute.
  */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
@@ -15,12 +15,14 @@ import { drawFrame } from '@/components/VectorAnimation/drawFrame';
 import { group, stroke } from '@/components/VectorAnimation/shapes';
 import type { Layer } from '@/components/VectorAnimation/types';
 
-const width = Number(process.env.WIDTH ?? 960);
-const height = (width * 4) / 3;
-const samples = Number(process.env.SAMPLES ?? 16);
-const workers = Number(process.env.WORKERS ?? 2);
-const albums = process.env.ALBUMS ?? 'backend/albums/originals';
-const target = process.env.TARGET ?? 'backend/pictures/products';
+const albums = 'backend/albums/originals';
+const target = 'backend/pictures/products';
+const width = 900;
+const height = 1200;
+/** As many as a list shows on a phone with three pixels to the point. */
+const smallWidth = 480;
+/** Each takes a core. */
+const workers = 2;
 
 async function drawWordmark(folder: string): Promise<void> {
   const layers = wordmark.map(
@@ -54,7 +56,7 @@ async function keep(folder: string, name: string): Promise<void> {
     .clone()
     .webp({ quality: 80, effort: 6 })
     .toFile(join(target, `${name}-large.webp`));
-  const small = picture.clone().resize(480);
+  const small = picture.clone().resize(smallWidth);
   await small.webp({ quality: 80, effort: 6 }).toFile(join(target, `${name}-small.webp`));
   await rm(file);
   console.log(name);
@@ -62,7 +64,7 @@ async function keep(folder: string, name: string): Promise<void> {
 
 async function photograph(folder: string, worker: number, names: string[]): Promise<void> {
   const script = join(__dirname, 'productPictures/photograph.py');
-  const values = [folder, width / 960, samples, worker, workers, ...names];
+  const values = [folder, width, height, worker, workers, ...names];
   const options = ['-b', '--python-exit-code', '1', '-P', script, '--', ...values.map(String)];
   const blender = spawn('blender', options, {
     env: { ...process.env, PHOTOS: folder, FONTS: 'node_modules/@expo-google-fonts' },

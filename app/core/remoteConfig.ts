@@ -1,13 +1,22 @@
 import { remoteConfig } from '@/platform/remoteConfig';
 
-/** A fetch that fails leaves the values in force that were. */
-export async function fetchAndActivate(): Promise<void> {
+async function renew(): Promise<void> {
   try {
     await remoteConfig.fetch(0);
     await remoteConfig.activate();
   } catch (error) {
     console.error('The remote configuration cannot be fetched', error);
   }
+}
+
+let renewal: Promise<void> | undefined;
+
+/** A fetch that fails leaves the values in force that were. Who asks meanwhile shares it: several do at the start. */
+export function fetchAndActivate(): Promise<void> {
+  renewal ??= renew().finally(() => {
+    renewal = undefined;
+  });
+  return renewal;
 }
 
 // Every reader asks the server first.

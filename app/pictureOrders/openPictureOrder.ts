@@ -48,7 +48,7 @@ export async function turnIntoPhotoBook(pictureOrderId: string, sku: string): Pr
   }
 }
 
-/** Long enough for the chosen set to be seen before the order covers it. */
+/** Long enough for another set to be seen before the order covers it. */
 const AFTER_CHOICE = 1000;
 
 /** Lets the member choose a photo set, or a photo book instead, and then shows the order. */
@@ -65,7 +65,7 @@ export function displayPhotoSetSelection({
       await turnIntoPhotoBook(pictureOrderId, sku);
     } else if (type === 'pictures') {
       await store.dispatch(handleSKUChangeAndPictureMigration(pictureOrderId, sku));
-      await delay(AFTER_CHOICE);
+      if (sku !== order?.metadata?.sku) await delay(AFTER_CHOICE);
       trackEvent('select_open_order', { orderId: pictureOrderId, sku });
       navigateToPictureOrder(opening);
     }

@@ -54,3 +54,14 @@ test('photos with the same file name keep copies of their own, in the order of c
   const [late] = await choose([await takePhoto('F', 'IMG_0001.jpg')]);
   expect(await textOf(late!)).toBe('F');
 });
+
+test('cloud photos whose names begin alike keep copies of their own', async () => {
+  const photos = ['2021.05.01 beach.jpg', '2021.06.02 lake.jpg'].map((identifier) => {
+    const url = `data:,${identifier}`;
+    return { uri: url, url, identifier, imagePath: identifier, album: 'google', width: 1, height: 1 };
+  });
+  expect(await Promise.all((await choose(photos)).map(textOf))).toEqual([
+    '2021.05.01 beach.jpg',
+    '2021.06.02 lake.jpg',
+  ]);
+});

@@ -32,8 +32,9 @@ export async function getRemoteImageAndSaveLocally(
 const isRemote = ({ album, imagePath = '' }: LocalPicture) =>
   (album === 'inbox' || album === 'google') && !imagePath.includes('Shared/AppGroup');
 
-/** The id of a library photo without what follows a slash. */
-const assetOf = ({ localIdentifier = '' }: LocalPicture) => localIdentifier.split('/')[0] ?? '';
+/** The id of a library photo without what follows a slash. Cloud photos may have only the other one. */
+const assetOf = ({ identifier, localIdentifier = identifier }: LocalPicture) =>
+  localIdentifier.split('/')[0] ?? '';
 
 /** Edited library photos are all called the same. */
 const fileNameOf = (photo: LocalPicture) =>

@@ -13,7 +13,7 @@ from scenes import albums, gifts, memberships, photo_books, photo_sets, wall  # 
 from scenes.closer import CLOSER  # noqa: E402
 from scenes.shelves import ON_TABLE, ON_WALL  # noqa: E402
 
-folder, scale, samples, worker, workers, *names = sys.argv[sys.argv.index("--") + 1 :]
+folder, width, height, worker, workers, *names = sys.argv[sys.argv.index("--") + 1 :]
 
 
 def take(name):
@@ -36,7 +36,7 @@ def take(name):
         across, (x, y) = CLOSER[sku]
         eye = (x + near[0] * across, y + near[1] * across, near[2] * across)
         studio.camera(eye, (x, y, 1), across, above, across * 0.05)
-    studio.photograph(f"{folder}/{name}.raw", int(samples), float(scale))
+    studio.photograph(f"{folder}/{name}.raw", (int(width), int(height)))
 
 
 everything = [f"{sku}-1" for sku in ON_TABLE | ON_WALL] + [f"{sku}-2" for sku in CLOSER]

@@ -8,7 +8,8 @@ import bpy
 import numpy as np
 from mathutils import Matrix, Vector
 
-WIDTH, HEIGHT = 960, 1280
+# The grain that so few leave is taken out of the light afterwards.
+SAMPLES = 16
 # Bars of the window, across the light: middle, width and height, where the picture is 1 wide.
 WINDOW = (
     (-0.57, 0, 0.11, 9),
@@ -79,11 +80,11 @@ def camera(eye, target, across, above, aperture=0.0):
     bpy.context.scene.camera = seen
 
 
-def _render_passes(size, samples):
+def _render_passes(size):
     """The light and the colours apart, as arrays of height, width and channel."""
     scene = bpy.context.scene
     scene.render.resolution_x, scene.render.resolution_y = size
-    scene.cycles.samples = samples
+    scene.cycles.samples = SAMPLES
     scene.cycles.use_adaptive_sampling = False
     layer = bpy.context.view_layer
     layer.use_pass_normal = True
@@ -150,10 +151,9 @@ def _develop(linear):
     return np.clip(grey + 1.1 * (bright - grey), 0, 1)
 
 
-def photograph(file, samples=48, scale=1.0):
+def photograph(file, size):
     """Writes the picture as bare bytes, three for each pixel."""
-    size = (round(WIDTH * scale), round(HEIGHT * scale))
-    seen = _render_passes(size, samples)
+    seen = _render_passes(size)
     guides = ((seen["DiffCol"], 60), (seen["Normal"], 20))
     matt = _smooth(seen["DiffDir"] + seen["DiffInd"], guides) * seen["DiffCol"]
     shine = _smooth(seen["GlossDir"] + seen["GlossInd"], guides) * seen["GlossCol"]

@@ -1,6 +1,8 @@
 import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
 import { pageStorage } from '@/platform/cloud/pageStorage';
+import { files } from '@/platform/files';
+import { contents } from '@/platform/files/contents';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { setInitialCheckoutCode } from '@/shop/shop/slice';
 import { startBackend, type TestBackend } from '../../../backend/testing';
@@ -47,16 +49,18 @@ afterAll(async () => {
 });
 
 test('the same member finds the work again, another one finds nothing of it', async () => {
+  const photo = '/var/documents/PictureOrders/june/beach.jpg';
   await signIn('anna');
   store.dispatch(setInitialCheckoutCode('ANNA5'));
+  await contents.write(photo, new Blob(['beach']));
   await signOut();
   await untilSignedOut();
   await signIn('anna');
-  expect(code()).toBe('ANNA5');
+  expect([code(), await files.info(photo)]).toEqual(['ANNA5', { isFolder: false, size: 5 }]);
 
   await signOut();
   await signIn('ben');
-  expect(code()).toBe('');
+  expect([code(), await files.info(photo)]).toEqual(['', undefined]);
 });
 
 test('a person whom a link lets in finds nothing of the last member, also without a connection', async () => {

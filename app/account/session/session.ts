@@ -5,6 +5,7 @@ import { updateCompletedOnboarding } from '@/core/app/slice';
 import { persistor, store } from '@/core/store';
 import { resetMemberSlices } from '@/core/store/rootReducer';
 import type { AppThunk } from '@/core/store/types';
+import { deleteAllPictureOrderFiles } from '@/media/files/fileUtils';
 import { auth } from '@/platform/auth';
 import type { AuthMember } from '@/platform/auth/types';
 import { googleSignIn } from '@/platform/googleSignIn';
@@ -25,12 +26,18 @@ const report = (error: unknown) => monitoring.capture(error);
 
 let stopListening = () => {};
 
+function emptyMemberState(): void {
+  store.dispatch(resetMemberSlices());
+  // Orders that this run could not read still need their photos.
+  if (!persistor.isApart()) deleteAllPictureOrderFiles();
+}
+
 /** Nothing of the last person stays for the next one. */
 function makeRoomFor({ uid, isAnonymous }: Pick<AuthMember, 'uid' | 'isAnonymous'>): void {
   const { owner, user, shop } = store.getState();
   const isGuestWithAccount = owner.uid === GUEST && isAnonymous;
   if (owner.uid !== uid && !isGuestWithAccount) {
-    store.dispatch(resetMemberSlices());
+    emptyMemberState();
     // An account made on the way: the screens stay, and so do their products and the code that is being redeemed.
     if (user.userId) store.dispatch(setUser({ userId: uid, isAnonymous }));
     if (user.isAnonymous || owner.uid === GUEST) {
@@ -103,7 +110,7 @@ function letGuestIn(): Promise<unknown> {
 
 /** Forgets whose the state was as it empties it: until then it is kept from anybody else. */
 export function forgetMember(): void {
-  store.dispatch(resetMemberSlices());
+  emptyMemberState();
   store.dispatch(ownerSignedOut());
 }
 

@@ -1,4 +1,12 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -12,7 +20,13 @@ import {
 import { animationDriver } from '@/platform/animationDriver';
 import { PageDots } from './PageDots';
 
+export interface CarouselHandle {
+  show(index: number): void;
+}
+
 interface CarouselProps<Item> {
+  /** For a screen that leads to pages by other ways than a swipe. */
+  ref?: Ref<CarouselHandle>;
   /** What a screen reader calls it. */
   label: string;
   items: Item[];
@@ -38,6 +52,7 @@ const GAP = 8;
 
 /** Pages to swipe through, with a dot for each. */
 export function Carousel<Item>({
+  ref,
   label,
   items,
   keyOf,
@@ -60,6 +75,7 @@ export function Carousel<Item>({
 
   const show = (index: number, animated: boolean) =>
     scroll.current?.scrollTo({ x: (index + copies) * width, animated });
+  useImperativeHandle(ref, () => ({ show: (index) => show(index, true) }));
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const place = nativeEvent.contentOffset.x / width;

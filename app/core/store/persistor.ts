@@ -148,6 +148,8 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
 
   return {
     isRestored: () => isRestored,
+    /** This run could not read what is stored: a later one will. */
+    isApart: () => placeApart !== undefined,
     /** Calls the listener whenever stored state has taken the place of the store's. */
     onRestore(listener: () => void) {
       listeners.add(listener);

@@ -2,6 +2,7 @@ import { cloudFiles } from '@/platform/cloudFiles';
 import type { CloudFile, CloudFolder } from '@/platform/cloudFiles/types';
 import { connectivity } from '@/platform/connectivity';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { readSetting } from '@/platform/keyValueStore/readSetting';
 import { tables } from '@/translations';
 import type { TranslationTable, TranslationTree } from '@/translations/types';
 import { type Corrections, i18n } from './i18n';
@@ -25,7 +26,7 @@ const KEY = '@texts';
 
 async function readKept(): Promise<Kept> {
   try {
-    return { texts: {}, ...JSON.parse((await keyValueStore.get(KEY)) ?? '{}') };
+    return { texts: {}, ...JSON.parse((await readSetting(KEY)) ?? '{}') };
   } catch (error) {
     warn(error);
     return { texts: {} };

@@ -11,7 +11,8 @@ function step(name: string): string {
   return safe;
 }
 
-const orderFolder = (orderId: string) => `${folders.documents}/PictureOrders/${step(orderId)}`;
+const ORDERS = `${folders.documents}/PictureOrders`;
+const orderFolder = (orderId: string) => `${ORDERS}/${step(orderId)}`;
 
 const breadcrumb = (message: string, data: object, level: 'info' | 'error' = 'info') =>
   monitoring.breadcrumb({ category: 'File Utils', message, level, data });
@@ -90,6 +91,9 @@ export async function deletePictureOrderFiles(orderId: string): Promise<void> {
   breadcrumb('deletePictureOrderFiles', { orderId });
   await deleteFolder(orderFolder(orderId));
 }
+
+/** With the photos of every order that was made on this device. */
+export const deleteAllPictureOrderFiles = () => deleteFolder(ORDERS);
 
 /** The photos of the member's photo books. What cannot be deleted does not hold a sign-out up. */
 export const deleteDataFolders = () => deleteFolder(`${folders.documents}/PhotoBook`);

@@ -11,7 +11,7 @@ import { systemLinks } from '@/platform/systemLinks';
 
 const CONSIDERED = 50;
 
-type PreviewPhoto = Pick<LibraryPhoto, 'id' | 'uri' | 'width' | 'height'>;
+export type PreviewPhoto = Pick<LibraryPhoto, 'id' | 'uri' | 'width' | 'height'>;
 
 /** Some photos of the date's month, in any order. Without leave to read them it rejects with a `code`. */
 export async function getPhotosForMonthPreview(date: Date | number, count: number): Promise<PreviewPhoto[]> {

@@ -26,8 +26,10 @@ export const RootStackScreen: Stack = {
     ProfileSubscription_Modal: { stack: ProfileSubscriptionStack, gestures: true },
     SelectProductCarousel_Modal: {
       screen: () =>
-        import('@/screens/PhotoSetGallery/FirstChoice').then(({ FirstChoiceScreen }) => FirstChoiceScreen),
-      title: 'app_screens:UpsellProductSelection.cherishYourMemories.title',
+        import('@/screens/SelectSubscriptionProductCarousel').then(
+          (it) => it.SelectSubscriptionProductCarousel,
+        ),
+      header: 'none',
       gestures: true,
     },
     OrderHistory_Modal: { stack: OrderHistoryStack },

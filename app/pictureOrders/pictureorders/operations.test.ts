@@ -1,6 +1,8 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
+import { updateLocalPictureOrderPicture } from '../localOrders/slice';
+import type { LocalPicture } from '../localOrders/types';
 import {
   getPictureOrderFromFirebase,
   getPictureOrderStatusFromFirebase,
@@ -8,6 +10,7 @@ import {
   handleSKUChangeAndPictureMigration,
   removePictureOrderListener,
   updateOrderAddressId,
+  writePictureOrderPicture,
 } from './operations';
 import { selectPictureOrder, selectPictureOrderStatus } from './slice';
 import type { PictureOrder } from './types';
@@ -62,6 +65,19 @@ test('the open orders take the place of all others; the copies of this device st
   await backend.write(`${node}/june`, null);
   expect(await read('june')).toBeUndefined();
   expect([known(), here()]).toEqual([[], ['may']]);
+});
+
+test('an answer that was on its way while a slot was saved does not bring the old photo back', async () => {
+  await readOpen();
+  const saved = { ...slot, userPictureId: 'new' };
+  const userPicture = { uri: 'new' } as LocalPicture;
+  const old = orderOf({ orderId: 'june', pictures: { 'mini-0': { ...slot, userPictureId: 'old' } } });
+  await backend.fault({ path: '/tree/PictureOrders', delay: 300, answer: { june: old } });
+  const reading = readOpen();
+  await writePictureOrderPicture('june', saved);
+  store.dispatch(updateLocalPictureOrderPicture({ ...saved, orderId: 'june', userPicture }));
+  await reading;
+  expect(store.getState().localOrders.june?.pictures['mini-0']).toMatchObject({ ...saved, userPicture });
 });
 
 test('an order goes to the address that was chosen last, however long the first choice takes', async () => {

@@ -20,7 +20,7 @@ import {
   removePictureOrder,
   setPictureOrderStatus,
 } from './slice';
-import type { PictureOrder } from './types';
+import type { PictureOrder, PictureOrderPicture } from './types';
 
 /** Undefined when somebody else is signed in by the time of the answer: the store holds their work then. */
 async function forThisMember<Result>(work: (userId: string) => Promise<Result>): Promise<Result | undefined> {
@@ -28,6 +28,25 @@ async function forThisMember<Result>(work: (userId: string) => Promise<Result>):
   if (!userId) return undefined;
   const result = await work(userId);
   return getUserId() === userId ? result : undefined;
+}
+
+let slotsWritten = 0;
+
+/** Writes a slot to the server. The order here stays as it is. */
+export async function writePictureOrderPicture(
+  orderId: string,
+  pictureOrderPicture: PictureOrderPicture,
+): Promise<void> {
+  const answer = await fotellaAPIRequest.putOrderPicture({ orderId, pictureOrderPicture });
+  if (!answer) throw new Error('User is not authenticated');
+  slotsWritten += 1;
+}
+
+/** An answer that is older than a slot written meanwhile would bring the slot's last photo back. */
+async function readAfterWrites<Result>(read: () => Promise<Result>): Promise<Result> {
+  const before = slotsWritten;
+  const result = await read();
+  return slotsWritten === before ? result : readAfterWrites(read);
 }
 
 const ordersOf = (userId: string) => path`PictureOrders/${userId}`;
@@ -52,7 +71,7 @@ export const setPictureOrder =
 export const getPictureOrderFromFirebase =
   (orderId: string): AppThunk<Promise<PictureOrder | undefined>> =>
   async (dispatch) => {
-    const order = await forThisMember((userId) => readNode(userId, orderId));
+    const order = await forThisMember((userId) => readAfterWrites(() => readNode(userId, orderId)));
     if (order) dispatch(setPictureOrder({ ...order, orderId }));
     if (order === null) {
       dispatch(deleteLocalOrder(orderId));
@@ -75,7 +94,9 @@ export const getPictureOrdersFromFirebaseByStatus =
   (status: PictureOrder['status']): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
-      const orders = await forThisMember((userId) => realtimeDb.once(ordersOf(userId), ['status', status]));
+      const orders = await forThisMember((userId) =>
+        readAfterWrites(() => realtimeDb.once(ordersOf(userId), ['status', status])),
+      );
       if (orders === undefined) return;
       const pictureorders = convertPictureOrderCollectionsToArray(orders as Record<string, PictureOrder>);
       dispatch(addPictureOrdersToLocalOrders(pictureorders));
@@ -170,7 +191,7 @@ export async function clearPictureOrderPicture(
     userPictureId: '',
   };
   try {
-    await fotellaAPIRequest.putOrderPicture({ orderId, pictureOrderPicture });
+    await writePictureOrderPicture(orderId, pictureOrderPicture);
   } catch (error) {
     console.error('clearPictureOrderPicture...error', error);
     monitoring.capture(error);

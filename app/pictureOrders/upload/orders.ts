@@ -15,7 +15,7 @@ import {
   updateLocalPicturesOfOrderAction,
 } from '../localOrders/slice';
 import type { LocalPicture, LocalPictureOrderPicture } from '../localOrders/types';
-import { clearPictureOrderPicture } from '../pictureorders/operations';
+import { clearPictureOrderPicture, writePictureOrderPicture } from '../pictureorders/operations';
 import type { PictureOrderPicture } from '../pictureorders/types';
 import { createRenderedPicture, prepareAndUploadUserPicture } from './pictures';
 import { ensureStillSignedIn, signedInUserId } from './references';
@@ -73,9 +73,7 @@ export async function updatePictureOrderPicture(
   const { templateId, userPicture, renderedPicture } = slot;
   try {
     const references = await uploadPicturesOf(slot, orderId);
-    const pictureOrderPicture = { templateId, pictureOrderPictureId: slotId, ...references };
-    const answer = await fotellaAPIRequest.putOrderPicture({ orderId, pictureOrderPicture });
-    if (!answer) throw new Error('User is not authenticated');
+    await writePictureOrderPicture(orderId, { templateId, pictureOrderPictureId: slotId, ...references });
     if (!isUnchanged(orderId, slotId, slot)) return;
     store.dispatch(
       updateLocalPictureOrderPicture({

@@ -2,6 +2,7 @@ import type { Fault } from '@/../backend/faults';
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { store } from '@/core/store';
+import { until } from '@/core/until';
 import { selectInProgress } from '@/media/uploader/slice';
 import { auth } from '@/platform/auth';
 import { files } from '@/platform/files';
@@ -33,12 +34,12 @@ let orderId: string;
 
 beforeAll(async () => {
   backend = await startBackend();
-  uid = (await auth.signInAnonymously()).uid;
 });
 afterAll(() => backend.stop());
 
 /** A bought set of ten, and ten photos in it that only this device has. */
 beforeEach(async () => {
+  uid = (await auth.signInAnonymously()).uid;
   await backend.setWaits({ laterWork: 0 });
   const userAgent = { source: 'app' };
   const order = { userId: uid, products: { 200: 1 }, countryCode: 'NL', userAgent };
@@ -154,4 +155,18 @@ test('with nobody signed in nothing is read and nothing is deleted', async () =>
   await auth.signOut();
   await store.dispatch(getPictureOrderFromFirebase(orderId));
   expect(here().orderId).toBe(orderId);
+});
+
+test('photos on their way stay out of the account that is signed in meanwhile', async () => {
+  await backend.fault({ method: 'PUT', path: '/files/content/', delay: 300, times: 4 });
+  const missingTemplates = Object.keys(here().pictures);
+  const upload = uploadPlaceholderImagesForOrder({ localOrder: here(), missingTemplates });
+  const refusal = expect(upload).rejects.toThrow();
+  await until(() => selectInProgress(orderId)(store.getState()) === true, store.subscribe);
+  await auth.signOut();
+  const other = (await auth.signInAnonymously()).uid;
+  await refusal;
+  const records = (await backend.read<object | null>('tree/UserPictures')) ?? {};
+  const files = await backend.read<object>('tables/files');
+  expect([...Object.keys(records), ...Object.keys(files)].filter((it) => it.includes(other))).toEqual([]);
 });

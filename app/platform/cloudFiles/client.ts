@@ -29,10 +29,19 @@ const put = (path: string, address: string, { contentType, onProgress }: PutOpti
     return readAnswer<FileInfo>(status, body);
   });
 
-async function info(path: string): Promise<FileInfo> {
+async function readInfo(path: string): Promise<FileInfo> {
   const found = await memberRequest<FileInfo | null>('GET', `files/info/${inAddress(path)}`);
   if (!found) throw new CloudError('storage/object-not-found');
   return found;
+}
+
+const running = new Map<string, Promise<FileInfo>>();
+
+/** One answer tells the address and the rest: who asks for both at once sends one request. */
+function info(path: string): Promise<FileInfo> {
+  const reading = running.get(path) ?? readInfo(path).finally(() => running.delete(path));
+  running.set(path, reading);
+  return reading;
 }
 
 function ref(given: string): CloudFileRef {

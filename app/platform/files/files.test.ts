@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { files } from '.';
-import { contents } from './contents';
+import { contents, smallCopyOf } from './contents';
 import { folders } from './folders';
 
 const order = `${folders.documents}/PictureOrders/1`;
@@ -18,8 +18,10 @@ test('files are copied, moved, listed and removed by their address in either for
   await files.move(`${order}/a b%#.jpg`, `${order}/deeper/b.jpg`);
   expect(await files.list(order)).toEqual(['deeper']);
   await contents.write(`${order}0/other.jpg`, new Blob(['x']));
+  const small = smallCopyOf(`${order}/deeper/b.jpg`);
+  await contents.write(small, new Blob(['b']));
   await files.remove(`file://${order}`);
-  expect(await files.info(order)).toBeUndefined();
+  expect([await files.info(order), await files.info(small)]).toEqual([undefined, undefined]);
   expect(await files.info(`${order}0`)).toMatchObject({ isFolder: true });
   await expect(files.list(order)).rejects.toThrow();
   await expect(files.copy(`${order}/gone.jpg`, `${order}/b.jpg`)).rejects.toThrow();

@@ -1,6 +1,6 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { promisifyRequest } from 'idb-keyval';
-import { contents, entries } from './contents';
+import { contents, entries, smallCopyOf } from './contents';
 import { DownloadError } from './DownloadError';
 import { withoutScheme } from './folders';
 import type { DeviceFiles } from './types';
@@ -52,8 +52,11 @@ export const files: DeviceFiles = {
   async remove(address) {
     const path = pathOf(address);
     await entries('readwrite', (store) => {
-      store.delete(path);
-      return promisifyRequest(store.delete(inside(path)));
+      for (const place of [path, smallCopyOf(path)]) {
+        store.delete(place);
+        store.delete(inside(place));
+      }
+      return promisifyRequest(store.transaction);
     });
   },
   async download(url, to, onProgress) {

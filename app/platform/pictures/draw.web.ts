@@ -9,14 +9,21 @@ export function draw(request: Omit<DrawRequest, 'id'>): Promise<Extract<DrawAnsw
   const drawing = worker;
   lastId += 1;
   const id = lastId;
-  return new Promise((resolve, reject) => {
+  const listening = new AbortController();
+  const { signal } = listening;
+  return new Promise<Extract<DrawAnswer, { picture: Blob }>>((resolve, reject) => {
     const hear = ({ data }: MessageEvent<DrawAnswer>) => {
       if (data.id !== id) return;
-      drawing.removeEventListener('message', hear);
       if ('failure' in data) reject(new Error(data.failure));
       else resolve(data);
     };
-    drawing.addEventListener('message', hear);
+    // Its code is loaded when it is first needed. The next picture tries again.
+    const fail = () => {
+      if (worker === drawing) worker = undefined;
+      reject(new Error('The code that draws pictures cannot be loaded'));
+    };
+    drawing.addEventListener('message', hear, { signal });
+    drawing.addEventListener('error', fail, { signal });
     drawing.postMessage({ ...request, id });
-  });
+  }).finally(() => listening.abort());
 }

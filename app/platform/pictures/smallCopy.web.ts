@@ -1,5 +1,4 @@
-import { contents } from '../files/contents';
-import { folders, withoutScheme } from '../files/folders';
+import { contents, smallCopyOf } from '../files/contents';
 import { readSample } from '../photoLibrary/sampleContent';
 import { draw } from './draw';
 
@@ -8,7 +7,7 @@ const SHORTER_SIDE = 600;
 
 /** The small copy of a picture, made when it is first asked for. Undefined when the picture is gone. */
 export async function readSmallCopy(address: string): Promise<Blob | undefined> {
-  const place = `${folders.cache}/small/${withoutScheme(address)}`;
+  const place = smallCopyOf(address);
   const known = (await readSample(address, true)) ?? (await contents.read(place));
   if (known) return known;
   const picture = await contents.read(address);

@@ -1,5 +1,6 @@
 import { cloudRequest } from '../cloud/request';
 import { keyValueStore } from '../keyValueStore';
+import { readSetting } from '../keyValueStore/readSetting';
 import type { RemoteConfig } from './types';
 
 type Values = Record<string, string | number | boolean>;
@@ -12,8 +13,7 @@ let restoring: Promise<void> | undefined;
 
 /** The values of the last run hold until newer ones are in force. */
 async function restore(): Promise<void> {
-  const text = await keyValueStore.get(KEY).catch(() => null);
-  active = JSON.parse(text ?? '{}');
+  active = JSON.parse((await readSetting(KEY)) ?? '{}');
 }
 
 export const remoteConfig: RemoteConfig = {
@@ -24,7 +24,8 @@ export const remoteConfig: RemoteConfig = {
   },
   activate: async () => {
     active = fetched;
-    await keyValueStore.set(KEY, JSON.stringify(active));
+    // For the next start: nobody who asks for a value waits for it.
+    keyValueStore.set(KEY, JSON.stringify(active)).catch(() => {});
   },
   text: (key) => String(active[key] ?? ''),
   number: (key) => Number(active[key] ?? 0) || 0,

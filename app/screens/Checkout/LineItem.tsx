@@ -10,6 +10,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
 import type { CheckoutLineItem } from '@/shop/checkout/types';
+import { copiesOf } from '@/shop/shop/copiesOf';
 import { productSelector } from '@/shop/shop/selectors';
 import { PRODUCT_SKUS_TO_IGNORE } from '@/shop/shop/skuGroups';
 import type { CheckoutOrderMetadata, FormattedProduct } from '@/shop/shop/types';
@@ -51,8 +52,7 @@ export function LineItem({ orderItem, currency, metadata, setQuantity, removeIte
     await removeItem(sku);
     setLeaving(false);
   };
-  // Prints for others: as many as there are addresses.
-  const copies = metadata?.reprint?.find((reprint) => reprint.sku === sku && units === 0)?.addresses.length;
+  const copies = copiesOf({ sku, units }, metadata);
   const isFixed = PRODUCT_SKUS_TO_IGNORE.includes(sku);
   const title = product?.title ?? name;
   const uri = product?.imageSrc?.[0]?.trim();

@@ -1,18 +1,12 @@
-import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import banner from '@/assets/images/payment_result_banner.png';
 import { BottomBarContainer } from '@/components/BottomBarContainer';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
-import { Late } from '@/components/Late';
-import { NotificationPromptAlert } from '@/components/NotificationPromptAlert';
+import { LateNotificationPrompt } from '@/components/LateNotificationPrompt';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
-import { trackEvent } from '@/core/analytics/tracker';
 import { translate } from '@/core/texts/translate';
-
-/** In milliseconds: nobody is asked anything before the thanks have been read. */
-const THANKS = 3000;
 
 interface OrderOnItsWayProps {
   title: string;
@@ -22,11 +16,6 @@ interface OrderOnItsWayProps {
 
 /** The order is placed, whether its money is here or on its way too. */
 export function OrderOnItsWay({ title, text, onClose }: OrderOnItsWayProps) {
-  const [asks, setAsks] = useState(true);
-  const dismiss = () => {
-    trackEvent('onboarding_notifications_dismissed');
-    setAsks(false);
-  };
   return (
     <OfflineBannerContainer style={{ backgroundColor: useTable()['background-primary'] }}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -38,16 +27,7 @@ export function OrderOnItsWay({ title, text, onClose }: OrderOnItsWayProps) {
           <PrimaryText style={styles.centred}>{text}</PrimaryText>
         </View>
       </ScrollView>
-      {asks && (
-        <Late after={THANKS}>
-          <NotificationPromptAlert
-            text={translate('app_onboarding_v2:notification_modal.prompt.description')}
-            allowHandler={() => setAsks(false)}
-            dismissHandler={dismiss}
-            positionStyle={styles.prompt}
-          />
-        </Late>
-      )}
+      <LateNotificationPrompt />
       <BottomBarContainer style={styles.bar}>
         <ButtonPrimary onPress={onClose}>{translate('shop:CheckoutPaymentResult.done.button')}</ButtonPrimary>
       </BottomBarContainer>
@@ -60,7 +40,6 @@ const styles = StyleSheet.create({
   banner: { width: '100%', height: 150 },
   words: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 16, padding: 32 },
   centred: { textAlign: 'center' },
-  prompt: { paddingBottom: 150 },
   // Over the question, which nobody has to answer.
   bar: { zIndex: 1001 },
 });

@@ -1,9 +1,9 @@
 import { useContext } from 'react';
-import { MissingAddresses } from '@/account/addresses/MissingAddresses';
 import { useAddressBook } from '@/account/addresses/useAddressBook';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
+import { MissingContent } from '@/navigation/MissingContent';
 import { OrderContext } from '@/pictureOrders/OrderContext';
 import { useCopies } from '@/pictureOrders/useCopies';
 import { AddressChoice } from '@/pictureOrders/views/AddressChoice';
@@ -21,7 +21,7 @@ export function OrderAddresses() {
   const [isSending, run] = useSingleRun();
 
   if (book.length === 0 && phase !== 'loaded') {
-    return <MissingAddresses isLoading={phase === 'loading'} onRetry={load} />;
+    return <MissingContent isLoading={phase === 'loading'} onRetry={load} />;
   }
   return (
     <AddressChoice

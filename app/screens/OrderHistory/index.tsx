@@ -5,7 +5,9 @@ import { useTable } from '@/components/theme/ThemeProvider';
 import { trackEvent } from '@/core/analytics/tracker';
 import { store } from '@/core/store';
 import { go } from '@/navigation/go';
+import { preload } from '@/navigation/LazyScreen';
 import { MissingContent } from '@/navigation/MissingContent';
+import { orderStatus } from '@/navigation/routes/orderScreens';
 import type { ScreenProps } from '@/navigation/routes/params';
 import { orderHistoryItemSelector } from '@/shop/shop/selectors';
 import type { CheckoutOrder } from '@/shop/shop/types';
@@ -29,6 +31,9 @@ function toShop(): void {
 export function OrderHistory({ route }: ScreenProps<'OrderHistory'>) {
   const backgroundColor = useTable()['expanded-background-color-1'];
   const { orders, phase, load } = useOrderHistory();
+  useEffect(() => {
+    preload(orderStatus).catch(() => {});
+  }, []);
   const { params } = route;
   // Each link brings params of its own, also to a list that is open already.
   useEffect(() => {

@@ -49,7 +49,9 @@ export function OrderStatusView({
         <View>
           <View style={styles.row}>
             <PrimaryText>{formatDate(order.createdAt)}</PrimaryText>
-            <PrimaryText>{translate('shop:OrderStatus.paymentWith.label', { paymentMethod })}</PrimaryText>
+            {paymentMethod !== '' && (
+              <PrimaryText>{translate('shop:OrderStatus.paymentWith.label', { paymentMethod })}</PrimaryText>
+            )}
           </View>
           <PrimaryText type="body-bold" style={styles.status}>
             {translate(`shop:order.status.${order.status}`)}
@@ -73,7 +75,7 @@ export function OrderStatusView({
           <Sum name="totalShipping" amount={order.totalShipping} currency={currency} />
           <Sum name="totalCost" amount={order.totalToCharge} currency={currency} type="header-3" />
         </View>
-        {addressId && <DeliveryAddresses addressIds={[...extraAddresses, addressId]} />}
+        {addressId && <DeliveryAddresses addressIds={[...new Set([...extraAddresses, addressId])]} />}
       </ScrollView>
       <BottomBarContainer style={styles.bar}>
         <PrimaryText style={styles.centred}>

@@ -6,13 +6,11 @@ import { useTable } from '@/components/theme/ThemeProvider';
 import { formatPrice2 } from '@/core/prices/priceTexts';
 import { translate } from '@/core/texts/translate';
 import type { FormattedProduct } from '@/shop/shop/types';
+import { upgradeCost } from '@/shop/shop/upgradeCost';
 import type { ProductCardProps } from './PhotoSetCard';
 
-/** In minor units: what the month's photo set is worth when it is given up. */
-const MONTHLY_SET = 895;
-
-const upgradePrice = ({ price, shippingCost = 0, currency }: FormattedProduct) =>
-  `+ ${formatPrice2(price + shippingCost - MONTHLY_SET, currency)}`;
+const upgradePrice = (product: FormattedProduct) =>
+  `+ ${formatPrice2(upgradeCost(product), product.currency)}`;
 
 /** A photo book, with what it costs above the photo set. */
 export function PhotoBookCard({ product, isSelected, onPress }: ProductCardProps) {

@@ -4,11 +4,11 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import type { ScreenProps } from '@/navigation/routes/params';
+import { confirmConversion } from '@/pictureOrders/confirmConversion';
 import { OrderContext } from '@/pictureOrders/OrderContext';
 import { handleSKUChangeAndPictureMigration } from '@/pictureOrders/pictureorders/operations';
 import { dialogs } from '@/platform/dialogs';
 import type { FormattedProduct } from '@/shop/shop/types';
-import { confirmConversion } from './confirmConversion';
 import { PhotoSetGallery } from './PhotoSetGallery';
 
 /** Gives the order another photo set, or has it turned into a photo book. */

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { MissingAddresses } from '@/account/addresses/MissingAddresses';
 import { useAddressBook } from '@/account/addresses/useAddressBook';
 import { trackEvent } from '@/core/analytics/tracker';
 import { failureText } from '@/core/backend/ServiceError';
@@ -7,6 +6,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { go, goBack } from '@/navigation/go';
+import { MissingContent } from '@/navigation/MissingContent';
 import type { ScreenProps } from '@/navigation/routes/params';
 import { useCopies } from '@/pictureOrders/useCopies';
 import { AddressChoice } from '@/pictureOrders/views/AddressChoice';
@@ -65,7 +65,7 @@ export function PictureOrderPrintAgainAddresses({ route }: ScreenProps<'PictureO
     }
   };
   if (addresses.length === 0 && phase !== 'loaded') {
-    return <MissingAddresses isLoading={phase === 'loading'} onRetry={load} />;
+    return <MissingContent isLoading={phase === 'loading'} onRetry={load} />;
   }
   return (
     <AddressChoice

@@ -6,10 +6,9 @@ import { createLocalPicturesAndInitOrder } from '@/pictureOrders/localOrders/ope
 import type { LocalOrder } from '@/pictureOrders/localOrders/types';
 import { updateLocalPhotoPaths } from '@/pictureOrders/photoFiles';
 import { googleSignIn } from '@/platform/googleSignIn';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { readSetting } from '@/platform/keyValueStore/readSetting';
 
-const includesScreenshots = async () =>
-  (await keyValueStore.get('@include_screenshots').catch(() => null)) === 'true';
+const includesScreenshots = async () => (await readSetting('@include_screenshots')) === 'true';
 
 async function letChoose({ orderId, createdAt, pictures }: LocalOrder): Promise<boolean> {
   const [includeScreenshots, google] = await Promise.all([

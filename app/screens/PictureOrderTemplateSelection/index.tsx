@@ -33,7 +33,8 @@ const GIFT_SET = '901';
 export function PictureOrderTemplateSelection({ route }: ScreenProps<'PictureOrderTemplateSelection'>) {
   const { orderId } = route.params;
   const table = useTable();
-  const { isReady, retry } = useOpening(orderId);
+  const [isAdding, add] = useSingleRun();
+  const { isReady, retry } = useOpening(orderId, add);
   const order = useAppSelector((state) => selectLocalPictureOrder(state, orderId));
   if (!isReady) {
     return (
@@ -42,7 +43,7 @@ export function PictureOrderTemplateSelection({ route }: ScreenProps<'PictureOrd
       </View>
     );
   }
-  if (order) return <Filling order={order} />;
+  if (order) return <Filling order={order} isAdding={isAdding} add={add} />;
   return (
     <ScreenMessage
       title={translate('app_error:General.Error.title')}
@@ -53,13 +54,19 @@ export function PictureOrderTemplateSelection({ route }: ScreenProps<'PictureOrd
   );
 }
 
-function Filling({ order }: { order: LocalOrder }) {
+interface FillingProps {
+  order: LocalOrder;
+  isAdding: boolean;
+  /** Photos are added once at a time. */
+  add: (job: () => Promise<unknown>) => Promise<void>;
+}
+
+function Filling({ order, isAdding, add }: FillingProps) {
   const { orderId, pictures, localPictures, metadata: { sku = '' } = {} } = order;
   const dispatch = useAppDispatch();
   const { setOrder } = useContext(OrderContext);
   const product = useAppSelector((state) => productSelector(state, sku));
   const [isPrinting, print] = usePrinting(orderId);
-  const [isAdding, add] = useSingleRun();
   const slots = Object.values(pictures);
   const missing = slots.filter(isEmpty).length;
 
@@ -83,10 +90,11 @@ function Filling({ order }: { order: LocalOrder }) {
       }
     });
 
-  const edit = async (slot: SlotWithId) => {
+  const edit = (slot: SlotWithId) => {
     const { templateId, pictureOrderPictureId } = slot;
-    const isEditable = hasPhotos || !isEmpty(slot) || (await choosePhotos(order));
-    if (isEditable) go('MomentEdit', { templateId, pictureOrderPictureId });
+    const open = () => go('MomentEdit', { templateId, pictureOrderPictureId });
+    if (hasPhotos || !isEmpty(slot)) open();
+    else add(async () => (await choosePhotos(order)) && open());
   };
 
   const removePhotos = () =>

@@ -51,8 +51,8 @@ function tellOfFailedPayment(shopOrderId: number): void {
   );
 }
 
-/** Brings the order up to date when its screen opens, and asks for photos when it has none. */
-export function useOpening(orderId: string) {
+/** Brings the order up to date when its screen opens, and has photos added when it has none. */
+export function useOpening(orderId: string, add: (job: () => Promise<unknown>) => Promise<void>) {
   const [isReady, setReady] = useState(false);
   const [attempt, setAttempt] = useState(0);
 
@@ -77,7 +77,7 @@ export function useOpening(orderId: string) {
     const order = orderHere(orderId);
     const isUntouched =
       order && !Object.keys(order.localPictures).length && Object.values(order.pictures).every(isEmpty);
-    if (isUntouched) await choosePhotos(order);
+    if (isUntouched) await add(() => choosePhotos(order));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt opens it anew
   useEffect(() => {

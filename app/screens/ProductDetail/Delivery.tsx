@@ -4,7 +4,7 @@ import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { Section } from './Section';
-import { ALBUMS } from './specifications';
+import { ALBUMS } from './skus';
 
 const destinations = ['netherlands', 'belgium', 'france', 'other'];
 

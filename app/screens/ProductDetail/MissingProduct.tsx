@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { goBack } from '@/navigation/go';
-import { Loading } from '@/navigation/LazyScreen';
+import { MissingContent } from '@/navigation/MissingContent';
 import { ScreenMessage } from '@/navigation/ScreenMessage';
 import { getProductsByCategory } from '@/shop/shop/operations';
 
@@ -20,16 +20,8 @@ export function MissingProduct() {
     );
   }, [state, dispatch]);
 
-  if (state === 'loading') return <Loading />;
-  if (state === 'failed') {
-    return (
-      <ScreenMessage
-        title={translate('app_error:General.Error.title')}
-        text={translate('app_error:General.Error.description')}
-        button={translate('web-app:SendSlide.album.sentError.button')}
-        onPress={() => setState('loading')}
-      />
-    );
+  if (state !== 'notSold') {
+    return <MissingContent isLoading={state === 'loading'} onRetry={() => setState('loading')} />;
   }
   return (
     <ScreenMessage

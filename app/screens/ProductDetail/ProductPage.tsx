@@ -105,31 +105,22 @@ function PriceLine({ product, offer }: PriceLineProps) {
   );
 }
 
-function MainButton({ product, isOnlyShown }: Pick<ProductPageProps, 'product' | 'isOnlyShown'>) {
+type MainButtonProps = Pick<ProductPageProps, 'product' | 'isOnlyShown'>;
+
+function MainButton({ product, isOnlyShown }: MainButtonProps) {
   const [isBusy, press] = useNextStep(product);
-  const { type } = product;
-  if (isMadeInBrowser(product) || type === 'wall') {
-    return (
-      <ButtonPrimary isLoading={isBusy} onPress={press}>
-        {translate('shop:ProductDetailPage.wall.openEditor.button')}
-      </ButtonPrimary>
-    );
-  }
-  if (type === 'album') {
-    return (
-      <ButtonPrimary isLoading={isBusy} onPress={press}>
-        {translate('shop:ProductDetailPage.photobook.create.button')}
-      </ButtonPrimary>
-    );
-  }
-  if (isOnlyShown) {
-    return <ButtonPrimary onPress={goBack}>{translate('shop:ProductDetailPage.close.button')}</ButtonPrimary>;
-  }
+  const name = buttonName(product, isOnlyShown);
   return (
-    <ButtonPrimary isLoading={isBusy} onPress={press}>
-      {translate('shop:ProductDetailPage.add.button')}
+    <ButtonPrimary isLoading={isBusy} onPress={name === 'close' ? goBack : press}>
+      {translate(`shop:ProductDetailPage.${name}.button`)}
     </ButtonPrimary>
   );
+}
+
+function buttonName(product: FormattedProduct, isOnlyShown: boolean) {
+  if (isMadeInBrowser(product) || product.type === 'wall') return 'wall.openEditor';
+  if (product.type === 'album') return 'photobook.create';
+  return isOnlyShown ? 'close' : 'add';
 }
 
 const createStyles = (table: ThemeTable) =>

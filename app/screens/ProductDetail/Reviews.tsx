@@ -6,8 +6,7 @@ import { useTable } from '@/components/theme/ThemeProvider';
 import { i18n } from '@/core/texts/i18n';
 import { translate } from '@/core/texts/translate';
 import type { FormattedProduct } from '@/shop/shop/types';
-
-const BABY_BOOK = '606';
+import { BABY_BOOK } from './skus';
 
 function groupOf({ key, type }: FormattedProduct): string {
   if (key === BABY_BOOK) return key;

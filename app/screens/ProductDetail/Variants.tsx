@@ -12,6 +12,7 @@ import type { FormattedProduct } from '@/shop/shop/types';
 import { Price } from '@/shop/views/Price';
 import { productText } from './productText';
 import { Section } from './Section';
+import { STARTER_SET } from './skus';
 import { variantPrice } from './variantPrice';
 
 interface VariantsProps {
@@ -43,8 +44,6 @@ export function Variants({ product, offer, onChange }: VariantsProps) {
     </Section>
   );
 }
-
-const STARTER_SET = '201';
 
 interface VariantPriceProps {
   variant: FormattedProduct;

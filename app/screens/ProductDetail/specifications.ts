@@ -1,6 +1,7 @@
 import { CANVAS_FRAMES, CLASSIC_FRAMES, GIFT_CARDS_PHOTOBOOKS } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
 import type { SpecificationIconName } from './SpecificationIcon';
+import { ALBUMS, BABY_BOOK, STARTER_SET } from './skus';
 
 export interface Specification {
   icon: SpecificationIconName;
@@ -10,8 +11,6 @@ export interface Specification {
   frequency?: number;
 }
 
-export const ALBUMS = ['720', '721', '722', '723', '724'];
-const STARTER_SET = '201';
 const GIFT_MONTHS: Record<string, number> = { '103': 12, '113': 12, '104': 6, '114': 6 };
 
 const list = (entries: [SpecificationIconName, text: string][]): Specification[] =>
@@ -37,7 +36,7 @@ const frame = (kind: string, sku: string) =>
 
 function ofSku(sku: string): Specification[] | undefined {
   if (sku === '20' || sku === '604') return pocketBook;
-  if (sku === '606') return book('606', '606', '606');
+  if (sku === BABY_BOOK) return book('606', '606', '606');
   if (sku === '222') {
     return list([
       ['quality', '222.quality'],

@@ -14,8 +14,7 @@ import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { nextStep } from './nextStep';
 import { productText } from './productText';
-
-const BABY_BOOK = '606';
+import { BABY_BOOK } from './skus';
 
 /** The create-account sheet closes, and this screen draws for the new member. */
 const AFTER_SIGN_UP = 1000;

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import type { FlatList } from 'react-native';
 import { AddressList } from '@/account/addresses/AddressList';
 import { AddressListItem } from '@/account/addresses/AddressListItem';
-import { MissingAddresses } from '@/account/addresses/MissingAddresses';
 import { activeAddressSelector } from '@/account/addresses/slice';
 import type { Address } from '@/account/addresses/types';
 import { useAddressBook } from '@/account/addresses/useAddressBook';
@@ -12,6 +11,7 @@ import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
+import { MissingContent } from '@/navigation/MissingContent';
 import { AddressBookHeader, addressText } from './AddressBookHeader';
 import { ProfileAddressesEmptyState } from './ProfileAddressesEmptyState';
 import { usePrimaryChoice } from './usePrimaryChoice';
@@ -29,7 +29,7 @@ export function ProfileAddresses() {
   const { changingTo, choose } = usePrimaryChoice(() => list.current?.scrollToOffset({ offset: 0 }));
 
   if (addresses.length === 0) {
-    if (phase !== 'loaded') return <MissingAddresses isLoading={phase === 'loading'} onRetry={load} />;
+    if (phase !== 'loaded') return <MissingContent isLoading={phase === 'loading'} onRetry={load} />;
     return <ProfileAddressesEmptyState onAdd={addAddress} />;
   }
   return (

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AddressList } from '@/account/addresses/AddressList';
 import { AddressListItem } from '@/account/addresses/AddressListItem';
-import { MissingAddresses } from '@/account/addresses/MissingAddresses';
 import type { Address } from '@/account/addresses/types';
 import { useAddressBook } from '@/account/addresses/useAddressBook';
 import { EditToolIcon } from '@/components/Icons/EditToolIcon';
@@ -12,6 +11,7 @@ import { useTable } from '@/components/theme/ThemeProvider';
 import { trackEvent } from '@/core/analytics/tracker';
 import { translate } from '@/core/texts/translate';
 import { go, goBack } from '@/navigation/go';
+import { MissingContent } from '@/navigation/MissingContent';
 import type { ScreenProps } from '@/navigation/routes/params';
 
 /** Lets the member choose where something goes, and hands the address to the screen that asked. */
@@ -31,7 +31,7 @@ export function ShippingAddresses({ navigation, route }: ScreenProps<'ShippingAd
   const { addresses, phase, load } = useAddressBook(() => navigation.isFocused() && add());
 
   if (addresses.length === 0 && phase !== 'loaded') {
-    return <MissingAddresses isLoading={phase === 'loading'} onRetry={load} />;
+    return <MissingContent isLoading={phase === 'loading'} onRetry={load} />;
   }
   return (
     <AddressList

@@ -1,22 +1,16 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BottomBarContainer } from '@/components/BottomBarContainer';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { CheckmarkIcon } from '@/components/Icons/CheckmarkIcon';
-import { Late } from '@/components/Late';
-import { NotificationPromptAlert } from '@/components/NotificationPromptAlert';
+import { LateNotificationPrompt } from '@/components/LateNotificationPrompt';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { ScriptText } from '@/components/Text/ScriptText';
 import { getColor } from '@/components/theme/colors';
 import { useTable } from '@/components/theme/ThemeProvider';
-import { trackEvent } from '@/core/analytics/tracker';
 import { translate } from '@/core/texts/translate';
 import { Confetti } from './Confetti';
 import { PictureCards } from './PictureCards';
 import { PrintFan } from './PrintFan';
-
-/** In milliseconds: the question after it does not spoil the moment. */
-const CELEBRATION = 3000;
 
 interface PictureOrderFulfilledProps {
   orderId: string;
@@ -26,11 +20,6 @@ interface PictureOrderFulfilledProps {
 /** The good end: the photos are being printed. */
 export function PictureOrderFulfilled({ orderId, onContinue }: PictureOrderFulfilledProps) {
   const table = useTable();
-  const [asks, setAsks] = useState(true);
-  const dismiss = () => {
-    trackEvent('onboarding_notifications_dismissed');
-    setAsks(false);
-  };
   return (
     <View style={[styles.screen, { backgroundColor: table['background-basic-color-3'] }]}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -39,16 +28,7 @@ export function PictureOrderFulfilled({ orderId, onContinue }: PictureOrderFulfi
         <PictureCards />
       </ScrollView>
       <Confetti />
-      {asks && (
-        <Late after={CELEBRATION}>
-          <NotificationPromptAlert
-            text={translate('app_onboarding_v2:notification_modal.prompt.description')}
-            allowHandler={() => setAsks(false)}
-            dismissHandler={dismiss}
-            positionStyle={styles.prompt}
-          />
-        </Late>
-      )}
+      <LateNotificationPrompt />
       <BottomBarContainer style={styles.bar}>
         <ButtonPrimary onPress={onContinue}>
           {translate('app_completeorder:Continue.button').toUpperCase()}
@@ -81,7 +61,6 @@ const styles = StyleSheet.create({
     paddingTop: 24,
     paddingBottom: 100,
   },
-  prompt: { paddingBottom: 150 },
   // Over the question, which nobody has to answer.
   bar: { zIndex: 1001 },
   card: {

@@ -14,7 +14,11 @@ export const tellOfPayment = () =>
   );
 
 /** The order has not gone off. */
-export function tellOfFailure(error: unknown, orderId: string, retry: () => void): void {
+export function tellOfFailure(
+  error: unknown,
+  orderId: string,
+  { retry, back = toAddresses }: { retry: () => void; back?: () => void },
+): void {
   const title = translate('app_completeorder:notSent.title');
   if (error instanceof UnusablePhotoError) {
     const choosePhoto = () => go('PictureOrderTemplateSelection', { orderId });
@@ -25,7 +29,7 @@ export function tellOfFailure(error: unknown, orderId: string, retry: () => void
   }
   const isRefused = error instanceof ServiceError && !error.isUncertain;
   dialogs.alert(title, isRefused ? error.message : translate('app_completeorder:notSent.message'), [
-    { text: translate('app_completeorder:notSent.back'), style: 'cancel', onPress: toAddresses },
+    { text: translate('app_completeorder:notSent.back'), style: 'cancel', onPress: back },
     { text: translate('app_completeorder:notSent.retry'), onPress: retry },
   ]);
 }

@@ -46,7 +46,9 @@ export function useSending(
       getPendingOrder();
     } catch (error) {
       setPhase('stopped');
-      tellOfFailure(error, orderId, send);
+      // Where the addresses are still chosen, their copies would be paid once more.
+      const back = route.params?.paymentResponse && (() => navigation.popToTop());
+      tellOfFailure(error, orderId, { retry: send, back });
     }
   };
   const start = useEffectEvent(() => {

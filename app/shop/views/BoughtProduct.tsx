@@ -4,6 +4,7 @@ import envelope from '@/assets/images/Stock_Envelope.png';
 import { CompatImage } from '@/components/CompatImage';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { boughtTitle } from '../shop/boughtProduct';
+import { copiesOf } from '../shop/copiesOf';
 import type { CheckoutOrder, CheckoutOrderProduct, FormattedProduct } from '../shop/types';
 
 interface BoughtProductProps {
@@ -28,7 +29,7 @@ export function BoughtProduct({ order, line, product, subtitle, children }: Boug
       )}
       <View style={styles.facts}>
         <PrimaryText type="body-bold" numberOfLines={2}>
-          {`${line.units}x ${boughtTitle(order, line, product)}`}
+          {`${copiesOf(line, order.metadata) ?? line.units}x ${boughtTitle(order, line, product)}`}
         </PrimaryText>
         {subtitle && (
           <PrimaryText type="label" numberOfLines={2} style={styles.subtitle}>

@@ -15,7 +15,7 @@ def album(colour, title, motif, ink=GOLD, width=22, height=22, is_metal=True):
         block(width, height, 0.3, linen(colour), (0, 0, 2.5), 0.1),
         block(0.5, height, 2.7, linen(colour), (-width / 2 + 0.1, 0, 0), 0.2),
         sheet(0.12, height, matt(tuple(c * 0.6 for c in colour)), (-width / 2 + 1.9, 0), top - 0.005),
-        words(title, 2.3, ink, (0.8, -height * 0.27), top, "JosefinSans_600SemiBold"),
+        words(title, 2, ink, (0.8, -height * 0.27), top, "Lato_700Bold"),
         *[outline(points, foil, top) for points in motif],
     )
 

@@ -23,6 +23,7 @@ export function DraftThumbnails({ photos, orderId }: DraftThumbnailsProps) {
 }
 
 const styles = StyleSheet.create({
-  column: { width: WIDTH, justifyContent: 'center' },
+  // The print behind stands out on the left.
+  column: { width: WIDTH, marginLeft: 24, justifyContent: 'center' },
   back: { position: 'absolute', left: -16, top: -4, transform: [{ rotate: '-8deg' }] },
 });

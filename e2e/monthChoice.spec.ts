@@ -1,0 +1,47 @@
+import { expect, test } from '@playwright/test';
+import { startBackend, type TestBackend } from '../backend/testing';
+import { device, startApp, withdrawNotifications } from './device';
+
+const robin = { email: 'demo@fotella.test', password: 'photos4ever' };
+
+let backend: TestBackend;
+test.beforeEach(async () => {
+  backend = await startBackend({ demo: true });
+  await withdrawNotifications(backend);
+});
+test.afterEach(() => backend.stop());
+
+test('the photos of a month become another set, a book only when that is confirmed, and no frame yet', async ({
+  page,
+}) => {
+  await startApp(page, backend, { as: robin });
+  const month = page.getByRole('button', { name: 'Choose your product of the month' });
+  await expect(month).toBeVisible();
+  await device(page, 'answerPermission', 'mediaImages', 'blocked');
+  await month.click();
+  await expect(page.getByText('Allow fotella to see your photos')).toBeVisible();
+  await device(page, 'setPermission', 'mediaImages', 'granted');
+
+  const dots = page.getByRole('tablist', { name: 'Swipe to choose' });
+  await expect(dots.getByRole('tab')).toHaveCount(7);
+  const choose = async (dot: number, title: string) => {
+    await dots.getByRole('tab').nth(dot).click();
+    const heading = page.getByRole('heading', { name: title });
+    await expect(heading).toBeInViewport();
+    await heading.locator('xpath=../..').getByRole('button', { name: 'Choose' }).click();
+  };
+  const dialog = page.getByRole('alertdialog');
+
+  await choose(5, 'Small Classic Frame');
+  await expect(dialog).toContainText('Small Classic Frame will be available soon.');
+  await dialog.getByRole('button').click();
+
+  await choose(2, 'Pocket Photo Book');
+  await expect(dialog).toContainText("this can't be undone");
+  await dialog.getByRole('button', { name: 'Cancel' }).click();
+
+  await choose(4, 'Medium & Squares Set');
+  await expect.poll(() => device(page, 'currentRoute')).toMatchObject({ name: 'PhotoSelector' });
+  await device(page, 'goBack');
+  await expect(page.getByRole('button', { name: 'Medium & Squares Set' })).toBeVisible();
+});
