@@ -56,6 +56,7 @@ test('a member finds every page behind the menu', async ({ page }) => {
 
 test('without an account the pages about the member lead to creating one', async ({ page }) => {
   await startApp(page, backend, { link: 'fotella://skipOnboarding/drafts' });
+  await expect(page.getByRole('tab', { name: 'Drafts' })).toHaveAttribute('aria-selected', 'true');
   await openMenu(page);
   for (const name of ['Sign in', 'My orders', 'My subscription', 'My address book', 'Earn free prints!']) {
     await expectToOpen(page, name, 'SignUp');

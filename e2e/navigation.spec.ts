@@ -32,6 +32,7 @@ const params: Record<string, object> = {
   PictureOrderPreview: { pictureOrderId: 'gone' },
   PictureOrderPrintAgainAddresses: { pictureOrderId: 'gone', productSKU: '200' },
   SelectProductCarousel_Modal: { pictureOrderId: 'gone', products: ['200'] },
+  GiftMessage: { product: { key: '105', amount: { value: 2795, currency: 'EUR' } }, qty: 1 },
   CheckoutPaymentResult: { paymentResponse: { resultCode: 'Refused' } },
   PaymentResult: { resultCode: 'Refused' },
   OrderStatus: { orderId: 1 },

@@ -53,7 +53,8 @@ function useLinkToOpen(): void {
   useEffect(() => {
     const link = selectLinkToOpen(store.getState());
     if (!link) return;
-    const timer = setTimeout(openLink, SCREENS_HAVE_SETTLED, link);
+    // At once: later it would take the person away from what they have pressed since.
+    const timer = setTimeout(openLink, 0, link);
     return () => clearTimeout(timer);
   }, []);
   useEffect(() => {

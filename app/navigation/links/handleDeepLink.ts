@@ -60,11 +60,10 @@ function isMemberIn(): boolean {
   return isInApp() && (withoutSignIn || (loadedUid !== undefined && loadedUid === auth.current()?.uid));
 }
 
-/** Moves to what a link names. Who is not in yet is led there afterwards, also when the app was closed meanwhile. */
+/** Moves to what a link names. */
 export function openLink({ screen = '', id }: DeepLinkValues): void {
   if (!id) openScreen(screen);
   else if (Object.hasOwn(things, screen)) things[screen]?.(id);
-  store.dispatch(setLinkToOpen(isMemberIn() ? undefined : { screen, id }));
 }
 
 function navigateWithLinkValues(values: DeepLinkValues): void {
@@ -76,6 +75,8 @@ function navigateWithLinkValues(values: DeepLinkValues): void {
   } else {
     breadcrumb(`navigateWithLinkValues - navigating with screen${id ? ' and id' : ', no id'}`);
     openLink(values);
+    // Who is not in yet is led there afterwards, also when the app was closed meanwhile.
+    store.dispatch(setLinkToOpen(isMemberIn() ? undefined : { screen, id }));
   }
 }
 
