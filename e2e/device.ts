@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { TestBackend } from '../backend/testing';
+import { startBackend, type TestBackend } from '../backend/testing';
 
 interface Credentials {
   email: string;
@@ -17,11 +17,21 @@ export async function signIn(page: Page, backend: TestBackend, member: Credentia
   }, session);
 }
 
+/** Whom the local backend starts with. */
+export const robin = { email: 'demo@fotella.test', password: 'photos4ever' };
+
 /** Takes back what the app would ask of a member when it starts. */
-export async function withdrawNotifications(backend: TestBackend): Promise<void> {
+async function withdrawNotifications(backend: TestBackend): Promise<void> {
   for (const id of Object.keys(await backend.read<object>('tables/documents/notifications'))) {
     await backend.write(`documents/notifications/${id}`, {});
   }
+}
+
+/** A backend with the demo member, whom the app asks for nothing when it starts. */
+export async function startDemoBackend(): Promise<TestBackend> {
+  const backend = await startBackend({ demo: true });
+  await withdrawNotifications(backend);
+  return backend;
 }
 
 interface Start {

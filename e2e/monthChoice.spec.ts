@@ -1,13 +1,10 @@
 import { expect, test } from '@playwright/test';
-import { startBackend, type TestBackend } from '../backend/testing';
-import { device, startApp, withdrawNotifications } from './device';
-
-const robin = { email: 'demo@fotella.test', password: 'photos4ever' };
+import type { TestBackend } from '../backend/testing';
+import { device, robin, startApp, startDemoBackend } from './device';
 
 let backend: TestBackend;
 test.beforeEach(async () => {
-  backend = await startBackend({ demo: true });
-  await withdrawNotifications(backend);
+  backend = await startDemoBackend();
 });
 test.afterEach(() => backend.stop());
 

@@ -1,13 +1,10 @@
 import { expect, type Page, test } from '@playwright/test';
-import { startBackend, type TestBackend } from '../backend/testing';
-import { device, signIn, startApp, withdrawNotifications } from './device';
-
-const robin = { email: 'demo@fotella.test', password: 'photos4ever' };
+import type { TestBackend } from '../backend/testing';
+import { device, robin, signIn, startApp, startDemoBackend } from './device';
 
 let backend: TestBackend;
 test.beforeAll(async () => {
-  backend = await startBackend({ demo: true });
-  await withdrawNotifications(backend);
+  backend = await startDemoBackend();
 });
 test.afterAll(() => backend.stop());
 

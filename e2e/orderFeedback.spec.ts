@@ -1,9 +1,7 @@
 import { expect, test } from '@playwright/test';
 import type { OrderRating } from '../app/support/orderFeedback/types';
 import { startBackend, type TestBackend } from '../backend/testing';
-import { device, startApp } from './device';
-
-const robin = { email: 'demo@fotella.test', password: 'photos4ever' };
+import { device, robin, startApp } from './device';
 
 let backend: TestBackend;
 /** The order that was delivered last. */

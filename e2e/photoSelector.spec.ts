@@ -1,14 +1,11 @@
 import { expect, type Page, test } from '@playwright/test';
 import type { MomentSelection } from '../app/media/photoSelector/types';
-import { startBackend, type TestBackend } from '../backend/testing';
-import { device, startApp, withdrawNotifications } from './device';
-
-const robin = { email: 'demo@fotella.test', password: 'photos4ever' };
+import type { TestBackend } from '../backend/testing';
+import { device, robin, startApp, startDemoBackend } from './device';
 
 let backend: TestBackend;
 test.beforeAll(async () => {
-  backend = await startBackend({ demo: true });
-  await withdrawNotifications(backend);
+  backend = await startDemoBackend();
 });
 test.afterAll(() => backend.stop());
 

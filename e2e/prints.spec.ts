@@ -1,15 +1,12 @@
 import { expect, type Page, test } from '@playwright/test';
 import sharp from 'sharp';
 import type { PictureOrder } from '../app/pictureOrders/pictureorders/types';
-import { startBackend, type TestBackend } from '../backend/testing';
-import { device, startApp, withdrawNotifications } from './device';
-
-const robin = { email: 'demo@fotella.test', password: 'photos4ever' };
+import type { TestBackend } from '../backend/testing';
+import { device, robin, startApp, startDemoBackend } from './device';
 
 let backend: TestBackend;
 test.beforeAll(async () => {
-  backend = await startBackend({ demo: true });
-  await withdrawNotifications(backend);
+  backend = await startDemoBackend();
 });
 test.afterAll(() => backend.stop());
 

@@ -4,15 +4,12 @@ import type { PictureOrder } from '../app/pictureOrders/pictureorders/types';
 import type { UserPicture } from '../app/pictureOrders/userpictures/types';
 import type { CheckoutOrder, FulfillmentOrder } from '../app/shop/shop/types';
 import type { StoredFile } from '../backend/files';
-import { startBackend, type TestBackend } from '../backend/testing';
-import { device, startApp, withdrawNotifications } from './device';
-
-const robin = { email: 'demo@fotella.test', password: 'photos4ever' };
+import type { TestBackend } from '../backend/testing';
+import { device, robin, startApp, startDemoBackend } from './device';
 
 let backend: TestBackend;
 test.beforeEach(async () => {
-  backend = await startBackend({ demo: true });
-  await withdrawNotifications(backend);
+  backend = await startDemoBackend();
 });
 test.afterEach(() => backend.stop());
 
