@@ -1,6 +1,7 @@
 import { getColor } from '@/components/theme/colors';
 import { editAddress, shippingAddresses } from './addressScreens';
 import { cartScreen } from './cartScreen';
+import { membershipScreens, profileSubscription } from './membershipScreens';
 import { memoryBoxLabel } from './memoryBoxLabel';
 import { menuScreen } from './menuScreen';
 import { orderHistory, orderStatus } from './orderScreens';
@@ -115,26 +116,15 @@ export const HomeStack: Stack = {
       headerEdge: 'shadow',
     },
 
-    ProfileSubscription: { title: 'app_manageSubscription:SubscriptionScreen.title' },
-    ManageSubscription: { title: 'app_manageSubscription:ManageSubscriptionScreen.title' },
-    UpsellMembership: { title: 'app_screens:UpsellSubscription.screen.title' },
-    PauseSubscription: { title: 'app_screens:PauseSubscription.screen.title' },
-    CancelSubscription: { title: 'Warning' },
-    SwitchSubscription: { title: 'app_manageSubscription:SwitchSubscription.page.title' },
-    CancelOffer: { title: 'app_manageSubscription:CancelOffers.screen.title' },
-    CancelReasons: { title: 'app_manageSubscription:CancelReasons.screen.title' },
-    LiteMembership: { title: 'Downgraded' },
-    PauseMembership: { title: 'app_manageSubscription:MembershipPaused.screen.title', left: 'none' },
-    CancelMembershipSuccess: {
-      title: 'app_manageSubscription:MembershipCancelled.screen.title',
-      left: 'none',
+    ProfileSubscription: {
+      screen: profileSubscription,
+      title: 'app_manageSubscription:SubscriptionScreen.title',
     },
-    ComingSoon: { title: 'app_manageSubscription:ComingSoon.screen.title', left: 'none' },
+    ...membershipScreens,
     GiftMessage: {
       screen: () => import('@/screens/GiftMessage').then(({ GiftMessage }) => GiftMessage),
       title: titleParam(),
     },
-    MemberGetMember: { title: titleParam() },
 
     Settings: { title: titleParam() },
     SecurityMenu: { title: 'app_screens:SecurityMenu.navigation.title' },

@@ -1,5 +1,4 @@
 import { OnboardingStack } from './OnboardingStack';
-import { RedeemCodeStack } from './RedeemCodeStack';
 import { SignUpStack } from './SignUpStack';
 import type { Stack } from './types';
 
@@ -9,7 +8,6 @@ export const OnboardingNavigator: Stack = {
   gestures: false,
   routes: {
     Onboarding: { stack: OnboardingStack, animation: 'none' },
-    RedeemCode_Modal: { stack: RedeemCodeStack, gestures: true },
     SignUp_Modal: { stack: SignUpStack },
   },
 };

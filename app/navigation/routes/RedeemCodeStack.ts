@@ -4,16 +4,25 @@ export const RedeemCodeStack: Stack = {
   gestures: true,
   routes: {
     RedeemGift: {
+      screen: () => import('@/screens/RedeemGift').then((it) => it.RedeemGift),
       title: 'app_GiftRedemption:ActivateCode.title',
       left: 'close',
       headerBackground: 'background-tertiary',
     },
     RedeemProductChoice: {
+      screen: () => import('@/screens/RedeemProductChoice').then((it) => it.RedeemProductChoice),
       title: 'app_SubscriptionPlans:ChoosePlan.title',
       left: 'backRow',
       right: 'closeStack',
     },
-    RedeemCodeDiscountResult: { title: 'app_GiftRedemption:ActivateCode.title', left: 'none' },
-    RedeemCodeResult: { header: 'none' },
+    RedeemCodeDiscountResult: {
+      screen: () => import('@/screens/RedeemCodeDiscountResult').then((it) => it.RedeemCodeDiscountResult),
+      title: 'app_GiftRedemption:ActivateCode.title',
+      left: 'none',
+    },
+    RedeemCodeResult: {
+      screen: () => import('@/screens/RedeemCodeResult').then((it) => it.RedeemCodeResult),
+      header: 'none',
+    },
   },
 };

@@ -22,7 +22,11 @@ export const RootStackScreen: Stack = {
     SignUp_Modal: { stack: SignUpStack },
     OrderResolution_Modal: { stack: OrderResolutionStackScreens },
     OrderFeedback: { stack: OrderFeedbackStack, gestures: true, holdsBackFeedback: true },
-    MemberGetMemberScreen_Modal: { header: 'none', gestures: true },
+    MemberGetMemberScreen_Modal: {
+      screen: () => import('@/screens/MemberGetMember').then(({ MemberGetMember }) => MemberGetMember),
+      header: 'none',
+      gestures: true,
+    },
     ProfileSubscription_Modal: { stack: ProfileSubscriptionStack, gestures: true },
     SelectProductCarousel_Modal: {
       screen: () =>
@@ -69,9 +73,7 @@ export const RootStackScreen: Stack = {
       title: ({ productSku = '' }) => `products:${productSku}.title`,
       gestures: 'ios',
     },
-    SubscriptionPlansModal: { title: 'app_SubscriptionPlans:ChoosePlan.title', gestures: true },
     WebViewScreenModal: { ...webViewScreen, title: titleParam('s'), gestures: true },
-    RedeemGift: { title: '', gestures: true },
     PhotoSelector: {
       screen: () => import('@/screens/PhotoSelector').then(({ PhotoSelector }) => PhotoSelector),
       header: 'none',

@@ -8,8 +8,15 @@ export const SubscriptionPackageTypesStack: Stack = {
   left: 'backRow',
   gestures: true,
   routes: {
-    SubscriptionPackageTypes: { title, left: 'close' },
-    SubscriptionPlansCheckout: { title },
+    SubscriptionPackageTypes: {
+      screen: () => import('@/screens/SubscriptionPackageTypes').then((it) => it.SubscriptionPackageTypes),
+      title,
+      left: 'close',
+    },
+    SubscriptionPlansCheckout: {
+      screen: () => import('@/screens/SubscriptionPlansCheckout').then((it) => it.SubscriptionPlansCheckout),
+      title,
+    },
     Sub_Checkout: { screen: cartScreen, title },
     ...addressesInPurchase,
   },

@@ -5,7 +5,7 @@ import type { LocalOrder } from '@/pictureOrders/localOrders/types';
 import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
 import type { PictureChanges } from '@/platform/pictures/types';
 import type { CheckoutOrder, FormattedProduct } from '@/shop/shop/types';
-import type { Subscription } from '@/subscriptions/subscription/types';
+import type { CancelReason, PauseDuration } from '@/subscriptions/subscription/types';
 
 /** A stack can be opened on any of its screens. */
 type Opening<Name extends RouteName> = { [Each in Name]: { screen: Each; params?: RouteParams[Each] } }[Name];
@@ -200,28 +200,21 @@ export type RouteParams = {
     | Opening<'SubscriptionPackageTypes' | 'SubscriptionPlansCheckout' | 'Sub_Checkout'>
     | undefined;
   SubscriptionPlansCheckout: { packageType?: 'classic' | 'family' } | undefined;
-  SubscriptionPlansModal: { packageType?: 'classic' | 'family' } | undefined;
   Sub_Checkout: { navigateAfterPayment?: string; popToHome?: boolean } | undefined;
   ProfileSubscription_Modal:
     | Opening<'ManageSubscription' | 'CancelReasons' | 'PauseMembership' | 'CancelMembershipSuccess'>
     | undefined;
   ProfileSubscription: undefined;
-  ManageSubscription: { subscription?: Subscription } | undefined;
-  CancelReasons: { subscription?: Subscription } | undefined;
-  CancelOffer: { cancelReason: string; comments?: string };
-  CancelSubscription: undefined;
+  ManageSubscription: undefined;
+  CancelReasons: undefined;
+  CancelOffer: { cancelReason: CancelReason; comments?: string };
   CancelMembershipSuccess: undefined;
-  PauseSubscription: { subscription?: Subscription } | undefined;
-  PauseMembership: { pausedDuration: string };
-  SwitchSubscription: undefined;
+  PauseSubscription: undefined;
+  PauseMembership: { pausedDuration: PauseDuration };
   UpsellMembership: undefined;
-  LiteMembership: undefined;
-  ComingSoon: undefined;
   GiftMessage: { product: FormattedProduct; qty: number; title?: string };
-  MemberGetMember: Titled;
   MemberGetMemberScreen_Modal: undefined;
   RedeemCode: ({ screen?: 'RedeemGift'; fromOnboarding?: boolean } & NonNullable<RedeemGift>) | undefined;
-  RedeemCode_Modal: RedeemGift;
   RedeemGift: RedeemGift;
   RedeemProductChoice: { products: FormattedProduct[]; code: string };
   RedeemCodeDiscountResult: {

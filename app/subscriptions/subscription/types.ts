@@ -42,9 +42,23 @@ export interface ActualSubscriptionStatus {
   cancelledFrom?: Instant;
 }
 
+/** Why a member leaves. */
+export type CancelReason =
+  | 'too_expensive'
+  | 'not_enough_photos'
+  | 'was_gift'
+  | 'quality_of_service'
+  | 'technical_difficulties'
+  | 'too_many_months'
+  | 'other';
+
+/** In days. */
+export type PauseDuration = 30 | 60 | 90;
+
 export interface PauseRequest {
-  reason: string;
+  /** Nobody is asked why the membership is to rest. */
+  reason: CancelReason | '';
   comment?: string;
-  /** In days; a request without it ends the membership. */
-  pauseDuration?: number;
+  /** A request without it ends the membership. */
+  pauseDuration?: PauseDuration;
 }

@@ -1,0 +1,3 @@
+import { NotBuilt } from '@/navigation/NotBuilt';
+
+export const PauseSubscription = () => <NotBuilt title="" />;

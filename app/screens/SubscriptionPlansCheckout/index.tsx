@@ -1,0 +1,3 @@
+import { NotBuilt } from '@/navigation/NotBuilt';
+
+export const SubscriptionPlansCheckout = () => <NotBuilt title="" />;
