@@ -15,7 +15,7 @@ export interface CardPrice {
 /** In minor units. */
 export function discountOn({ key, price }: FormattedProduct, offer?: CouponPackages | null): number {
   if (!offer?.products.some((product) => product.key === key)) return 0;
-  return offer.discountType === 'percent' ? (price * offer.discount) / 100 : offer.discount;
+  return offer.discountType === 'percent' ? Math.round((price * offer.discount) / 100) : offer.discount;
 }
 
 /** What a product's card says of its price, with the code that the member has redeemed. */

@@ -1,5 +1,4 @@
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
-import type { ServiceError } from '@/core/backend/ServiceError';
 import { currentStore } from '@/core/store/current';
 import type { CouponVerification } from '@/subscriptions/coupons/types';
 import { productsSelector } from './selectors';
@@ -14,23 +13,19 @@ export interface CouponPackages extends Pick<CouponVerification, 'discount' | 'd
 const TYPES_WITHOUT_CODES = ['coupon', 'cloud-subscription', 'scrapbooking'];
 const SKU_WITHOUT_CODES = '901';
 
-/** Prices are compared with the discount as it stands, also when that is a percentage. */
+/** Nothing is left over of an amount, except on a photo book that it is meant for. */
 function appliesTo(
-  { discount, limitToPackages }: CouponVerification,
+  { discount, discountType, limitToPackages }: CouponVerification,
   { key, type, price }: FormattedProduct,
 ) {
   if (TYPES_WITHOUT_CODES.includes(type) || key === SKU_WITHOUT_CODES) return false;
-  if (!limitToPackages) return price >= discount;
-  return limitToPackages.includes(Number(key)) && (type === 'album' || price >= discount);
+  const isUsedUp = discountType === 'percent' || price >= discount;
+  if (!limitToPackages) return isUsedUp;
+  return limitToPackages.includes(Number(key)) && (type === 'album' || isUsedUp);
 }
 
-/** Fails with the backend's `CouponRefusal`; without an answer, with the failure itself. */
 export async function getPackagesForCouponCode(code: string): Promise<CouponPackages> {
-  const { data: verification } = await fotellaAPIRequest
-    .validateCouponCode({ couponCode: code })
-    .catch((failure: ServiceError) => {
-      throw failure.data ?? failure;
-    });
+  const { data: verification } = await fotellaAPIRequest.validateCouponCode({ couponCode: code });
   const products = Object.values(productsSelector(currentStore().getState()));
   const { discount, discountType } = verification;
   return { products: products.filter((product) => appliesTo(verification, product)), discount, discountType };

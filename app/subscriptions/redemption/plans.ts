@@ -1,0 +1,22 @@
+import { discountOn } from '@/shop/shop/cardPrice';
+import type { CouponPackages } from '@/shop/shop/couponPackages';
+import type { FormattedProduct } from '@/shop/shop/types';
+
+/** With which a code can begin a membership; every other product is bought in the shop. */
+const PLANS = ['2', '4', '5', '6', '7'];
+
+/** First those that `ordering` names, in its order. */
+export function plansFor(products: FormattedProduct[], ordering: string[] = []): FormattedProduct[] {
+  const placeOf = (key: string) => [...ordering, key].indexOf(key);
+  return products
+    .filter(({ key }) => PLANS.includes(key))
+    .sort((one, other) => placeOf(one.key) - placeOf(other.key) || Number(one.key) - Number(other.key));
+}
+
+/** In minor units. */
+export const priceWithCode = (plan: FormattedProduct, offer: CouponPackages): number =>
+  Math.max(0, plan.price - discountOn(plan, offer));
+
+/** The plan that was given: the code is worth just what it costs. */
+export const givenPlan = ({ products, discount, discountType }: CouponPackages) =>
+  discountType === 'fixed' ? plansFor(products).find(({ price }) => price === discount) : undefined;
