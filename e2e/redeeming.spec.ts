@@ -114,16 +114,20 @@ test('a code for something else than a plan leads there and waits for the order'
   }
 });
 
-test('a guest makes an account on the way, and goes on with the plans', async ({ page }) => {
+test('a guest makes an account on the way, and goes on with the plan that a friend abroad gave', async ({
+  page,
+}) => {
+  const gift = { code: 'ABROAD', discount: 2595, discountType: 'fixed', limitToPackages: [5], gift: true };
+  await backend.write('tables/giftCodes/ABROAD', gift);
   await page.goto(backend.url);
   await button(page, 'SKIP').click();
   await openFromHome(page);
-  await redeem(page, 'GIFT1MONTH');
+  await redeem(page, 'ABROAD');
   await button(page, 'Continue').click();
   await button(page, 'continue with google').click();
   await button(page, /Samuel/).click();
-  await expect(plan(page, 'Classic Plan - 1 month')).toBeChecked();
-  await expect(payButton(page)).toContainText('€ 0,01');
+  await expect(plan(page, 'Classic Plan - 3 months')).toBeChecked();
+  await expect(payButton(page)).toContainText('£0.01');
 });
 
 test('a code that is used elsewhere before it is paid with says so, and leaves no plan in the cart', async ({

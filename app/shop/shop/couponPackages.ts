@@ -13,20 +13,28 @@ export interface CouponPackages extends Pick<CouponVerification, 'discount' | 'd
 const TYPES_WITHOUT_CODES = ['coupon', 'cloud-subscription', 'scrapbooking'];
 const SKU_WITHOUT_CODES = '901';
 
-/** Nothing is left over of an amount, except on a photo book that it is meant for. */
-function appliesTo(
+function productsFor(
   { discount, discountType, limitToPackages }: CouponVerification,
-  { key, type, price }: FormattedProduct,
-) {
-  if (TYPES_WITHOUT_CODES.includes(type) || key === SKU_WITHOUT_CODES) return false;
-  const isUsedUp = discountType === 'percent' || price >= discount;
-  if (!limitToPackages) return isUsedUp;
-  return limitToPackages.includes(Number(key)) && (type === 'album' || isUsedUp);
+  catalogue: FormattedProduct[],
+): FormattedProduct[] {
+  const covered = catalogue.filter(
+    ({ key, type }) =>
+      !TYPES_WITHOUT_CODES.includes(type) &&
+      key !== SKU_WITHOUT_CODES &&
+      (!limitToPackages || limitToPackages.includes(Number(key))),
+  );
+  if (discountType === 'percent') return covered;
+  // Nothing is left over of the amount, except on a photo book that it is meant for.
+  const usingItUp = covered.filter(
+    ({ type, price }) => price >= discount || (limitToPackages && type === 'album'),
+  );
+  // A gift from a country where its plan costs more is good for that plan all the same.
+  return usingItUp.length === 0 && limitToPackages ? covered : usingItUp;
 }
 
 export async function getPackagesForCouponCode(code: string): Promise<CouponPackages> {
   const { data: verification } = await fotellaAPIRequest.validateCouponCode({ couponCode: code });
-  const products = Object.values(productsSelector(currentStore().getState()));
   const { discount, discountType } = verification;
-  return { products: products.filter((product) => appliesTo(verification, product)), discount, discountType };
+  const catalogue = Object.values(productsSelector(currentStore().getState()));
+  return { products: productsFor(verification, catalogue), discount, discountType };
 }

@@ -17,6 +17,8 @@ export function plansFor(products: FormattedProduct[], ordering: string[] = []):
 export const priceWithCode = (plan: FormattedProduct, offer: CouponPackages): number =>
   Math.max(0, plan.price - discountOn(plan, offer));
 
-/** The plan that was given: the code is worth just what it costs. */
-export const givenPlan = ({ products, discount, discountType }: CouponPackages) =>
-  discountType === 'fixed' ? plansFor(products).find(({ price }) => price === discount) : undefined;
+/** The plan that was given: an amount that pays for all of it. */
+export const givenPlan = (offer: CouponPackages) =>
+  offer.discountType === 'fixed'
+    ? plansFor(offer.products).find((plan) => priceWithCode(plan, offer) === 0)
+    : undefined;
