@@ -18,16 +18,20 @@ function openHelp(): void {
   systemLinks.open(url).catch((error) => console.warn('cannot open', url, error));
 }
 
-/** Why a code was not redeemed. */
-function Refusal({ failure }: { failure: unknown }) {
+/** What to do, or why that did not work. */
+function Message({ failure }: { failure: unknown }) {
+  const color = useTable()['text-error'];
+  const advice = failure === undefined ? 'body' : failure instanceof CodeRefusal && 'checkCode';
   return (
-    <View accessibilityLiveRegion="assertive">
-      <PrimaryText type="body-bold" fill={useTable()['text-error']} style={styles.centred}>
-        {failureWords(failure)}
-      </PrimaryText>
-      {failure instanceof CodeRefusal && (
+    <View accessibilityLiveRegion="polite">
+      {failure !== undefined && (
+        <PrimaryText type="body-bold" fill={color} style={styles.centred}>
+          {failureWords(failure)}
+        </PrimaryText>
+      )}
+      {advice && (
         <PrimaryText style={styles.centred}>
-          {translate('app_GiftRedemption:RedeemGift.checkCode')}
+          {translate(`app_GiftRedemption:RedeemGift.${advice}`)}
         </PrimaryText>
       )}
     </View>
@@ -55,11 +59,7 @@ export function RedeemGiftView({ code, onChangeCode, failure, isBusy, onRedeem }
         style={{ marginBottom }}
         contentContainerStyle={styles.content}
       >
-        {hasFailed ? (
-          <Refusal failure={failure} />
-        ) : (
-          <PrimaryText style={styles.centred}>{text('body')}</PrimaryText>
-        )}
+        <Message failure={failure} />
         <View>
           <GiftCodeInput
             accessibilityLabel={text('CouponCode.input.label')}
