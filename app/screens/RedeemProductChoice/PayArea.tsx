@@ -3,6 +3,7 @@ import { BottomBarContainer } from '@/components/BottomBarContainer';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
+import { formatPrice2 } from '@/core/prices/priceTexts';
 import { translate } from '@/core/texts/translate';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { CheckoutPayButton } from '@/shop/payments/CheckoutPayButton';
@@ -25,7 +26,8 @@ const text = (name: string, values?: object) => translate(`app_GiftRedemption:${
 export function PayArea({ offer, plan, choice: { state, choose }, afterPayment }: PayAreaProps) {
   const { pendingOrder } = useCheckoutContext();
   const borderColor = useTable()['border-color'];
-  const fee = state === 'ready' && priceWithCode(plan, offer) === 0 ? pendingOrder?.totalToCharge : 0;
+  const price = priceWithCode(plan, offer);
+  const fee = state === 'ready' && price === 0 ? pendingOrder?.totalToCharge : 0;
   return (
     <BottomBarContainer style={[styles.bar, { borderColor }]}>
       <View style={styles.content}>
@@ -38,7 +40,9 @@ export function PayArea({ offer, plan, choice: { state, choose }, afterPayment }
           <CheckoutPayButton navigateAfterPaymentHandler={afterPayment} />
         ) : (
           <ButtonPrimary isLoading={state === 'writing'} onPress={() => choose(plan)}>
-            {translate('web-app:SendSlide.album.sentError.button')}
+            {state === 'writing'
+              ? text('RedeemProductChoice.continue.button', { charge: formatPrice2(price, plan.currency) })
+              : translate('web-app:SendSlide.album.sentError.button')}
           </ButtonPrimary>
         )}
         <PrimaryText type="label" style={styles.centred}>
