@@ -1,5 +1,3 @@
-import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { isLoadingSelector } from '@/components/userInterface/slice';
 import { formatPrice2 } from '@/core/prices/priceTexts';
@@ -25,20 +23,10 @@ export function CheckoutPayButton({
   customText,
 }: CheckoutPayButtonProps) {
   const cart = useCheckoutContext();
-  const { pendingOrder: order, initiatePayment, checkoutLoading } = cart;
+  const { pendingOrder: order, paymentSessionData: session } = cart;
   const { pay, isPaying } = usePayment(navigateAfterPaymentHandler);
   const isLoading = useAppSelector(isLoadingSelector);
-  const isReady = order && cart.paymentSessionData && !cart.isSessionStale && !checkoutLoading;
-
-  const { key } = useRoute();
-  const sessionId = cart.paymentSessionData?.id;
-  const startByItself = useEffectEvent(() => {
-    if (cart.claimPayment(key)) pay();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each session
-  useEffect(() => {
-    if (initiatePayment && isReady) startByItself();
-  }, [initiatePayment, isReady, sessionId]);
+  const isReady = order && session && !cart.isSessionStale && !cart.checkoutLoading;
 
   if (!order && createOrderHandler) {
     return (
@@ -49,7 +37,11 @@ export function CheckoutPayButton({
   }
   const price = formatPrice2(order?.totalToCharge ?? 0, order?.currency);
   return (
-    <ButtonPrimary testID="checkout_button" isLoading={!isReady || isLoading || isPaying} onPress={pay}>
+    <ButtonPrimary
+      testID="checkout_button"
+      isLoading={!isReady || isLoading || isPaying}
+      onPress={() => isReady && pay(order, session)}
+    >
       {customText ?? `${translate('web-app:Shop.product.checkout.button')} ${price}`}
     </ButtonPrimary>
   );
