@@ -4,12 +4,11 @@ import { formatPrice2 } from '@/core/prices/priceTexts';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { useCheckoutContext } from '../checkout/CheckoutContext';
-import type { PaymentResult } from './types';
-import { usePayment } from './usePayment';
+import { type PaymentEnd, usePayment } from './usePayment';
 
 interface CheckoutPayButtonProps {
   /** Hears how a payment has ended, also of a refusal, but not when the member has left the payment sheet. */
-  navigateAfterPaymentHandler: (result: PaymentResult) => void | Promise<void>;
+  navigateAfterPaymentHandler: PaymentEnd;
   /** What the button does while there is no cart. */
   createOrderHandler?: () => void;
   /** In place of the price. */

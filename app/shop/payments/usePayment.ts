@@ -10,6 +10,9 @@ import type { HeldOrder } from '../checkout/types';
 import { isPaid } from './isPaid';
 import type { PaymentResult, PaymentSession } from './types';
 
+/** A free order has left the cart by then. */
+export type PaymentEnd = (result: PaymentResult, order: HeldOrder) => void | Promise<void>;
+
 function tell(failure: unknown): void {
   if (failure instanceof PaymentSheetError && failure.reason === 'cancelled') {
     trackEvent('user_error', { screen: 'Payments', error_message: 'payment cancelled' });
@@ -43,7 +46,7 @@ async function payInSheet(session: PaymentSession, { id }: HeldOrder): Promise<P
  * Pays for the order that is held, in a session made for it: one payment at a time, from the press until `onEnd` has
  * run. Whatever else happens is told here, and leaves the cart as it was.
  */
-export function usePayment(onEnd: (response: PaymentResult) => void | Promise<void>) {
+export function usePayment(onEnd: PaymentEnd) {
   const cart = useCheckoutContext();
   const [isPaying, run] = useSingleRun();
 
@@ -62,7 +65,7 @@ export function usePayment(onEnd: (response: PaymentResult) => void | Promise<vo
       } catch (error) {
         tell(error);
       }
-      if (response) await onEnd(response);
+      if (response) await onEnd(response, order);
       // The session has been used.
       if (!response || !isPaid(response)) await cart.updateCheckoutSession();
     });

@@ -16,6 +16,7 @@ export function MembershipCard() {
   const styles = useThemedStyles(createStyles);
   const isActive = membership.status === 'active';
   const [course, charge] = membershipDates(membership);
+  if (!membership.packageId) return null;
   return (
     <View style={styles.card}>
       <Image aria-hidden source={isActive ? activePicture : inactivePicture} style={styles.picture} />
