@@ -9,31 +9,15 @@ import { type PaymentEnd, usePayment } from './usePayment';
 interface CheckoutPayButtonProps {
   /** Hears how a payment has ended, also of a refusal, but not when the member has left the payment sheet. */
   navigateAfterPaymentHandler: PaymentEnd;
-  /** What the button does while there is no cart. */
-  createOrderHandler?: () => void;
-  /** In place of the price. */
-  customText?: string;
 }
 
 /** Pays for the cart. It waits for a payment session that asks for what the cart costs now. */
-export function CheckoutPayButton({
-  navigateAfterPaymentHandler,
-  createOrderHandler,
-  customText,
-}: CheckoutPayButtonProps) {
+export function CheckoutPayButton({ navigateAfterPaymentHandler }: CheckoutPayButtonProps) {
   const cart = useCheckoutContext();
   const { pendingOrder: order, paymentSessionData: session } = cart;
   const { pay, isPaying } = usePayment(navigateAfterPaymentHandler);
   const isLoading = useAppSelector(isLoadingSelector);
   const isReady = order && session && !cart.isSessionStale && !cart.checkoutLoading;
-
-  if (!order && createOrderHandler) {
-    return (
-      <ButtonPrimary testID="checkout_button" onPress={createOrderHandler}>
-        {customText ?? translate('app_SubscriptionPlans:Purchase.button')}
-      </ButtonPrimary>
-    );
-  }
   const price = formatPrice2(order?.totalToCharge ?? 0, order?.currency);
   return (
     <ButtonPrimary
@@ -41,7 +25,7 @@ export function CheckoutPayButton({
       isLoading={!isReady || isLoading || isPaying}
       onPress={() => isReady && pay(order, session)}
     >
-      {customText ?? `${translate('web-app:Shop.product.checkout.button')} ${price}`}
+      {`${translate('web-app:Shop.product.checkout.button')} ${price}`}
     </ButtonPrimary>
   );
 }

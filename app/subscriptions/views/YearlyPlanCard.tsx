@@ -39,7 +39,9 @@ export function YearlyPlanCard({ product, onPress }: YearlyPlanCardProps) {
             price: formatPrice(price, currency, countryCode),
           })}
         </PrimaryText>
-        <ButtonPrimary onPress={onPress}>{text('button')}</ButtonPrimary>
+        <ButtonPrimary onPress={onPress} style={styles.button}>
+          {text('button')}
+        </ButtonPrimary>
       </View>
     </View>
   );
@@ -58,4 +60,5 @@ const createStyles = (table: ThemeTable) =>
     words: { flex: 1, alignItems: 'center', justifyContent: 'space-between', gap: 12, padding: 16 },
     title: { fontWeight: 'bold', textAlign: 'center' },
     centred: { textAlign: 'center' },
+    button: { width: '100%' },
   });
