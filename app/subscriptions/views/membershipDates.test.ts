@@ -38,7 +38,7 @@ const cases: [name: string, membership: Partial<Subscription>, ...lines: string[
   ],
   [
     'cancelled, with months left that were paid',
-    { status: 'active', prepaidUntil: '2025-08', cancelledFrom: Date.parse('2025-08-15T00:00') },
+    { status: 'active', actualStatus: 'churned', prepaidUntil: '2025-08' },
     'Cancelled From 15 August 2025',
   ],
   ['without a day of payment', { status: 'active', monthlyRecurrenceDay: 0 }],

@@ -16,11 +16,14 @@ function nextCharge({ monthlyRecurrenceDay: day, prepaidUntil }: Subscription): 
 /** What lies ahead, in words: how the membership goes on, and when the member pays. */
 export function membershipDates(membership: Subscription): string[] {
   const { status, actualStatus, cancelledFrom, pausedUntil } = membership;
-  if (cancelledFrom) return [`${text('SubscriptionCard.CancelledFrom.label')} ${formatDate(cancelledFrom)}`];
   const isActive = status === 'active';
-  if (!isActive && !pausedUntil && actualStatus === 'churned') {
-    return [text('SubscriptionCard.cancelled.text')];
+  const isCancelled = actualStatus === 'churned';
+  if (isCancelled && isActive) {
+    const end = cancelledFrom ?? nextCharge(membership);
+    return end ? [`${text('SubscriptionCard.CancelledFrom.label')} ${formatDate(end)}`] : [];
   }
+  // Without a look at what is planned, a pause passes for a cancellation.
+  if (isCancelled && !pausedUntil) return [text('SubscriptionCard.cancelled.text')];
   // A pause ends with a payment.
   const date = (!isActive && pausedUntil) || nextCharge(membership);
   if (!date) return [];
