@@ -38,10 +38,12 @@ export function RedeemCodeDiscountResult({ navigation, route }: ScreenProps<'Red
     await delay(AFTER_SIGN_UP);
     try {
       const offer = await checkCode(couponCode);
-      spend(offer.products);
+      if (navigation.isFocused()) spend(offer.products);
     } catch (failure) {
       setInitialCheckoutCode2('');
+      if (!navigation.isFocused()) return;
       dialogs.alert(translate('app_GiftRedemption:RedemptionError.title'), failureWords(failure));
+      // To where it was typed.
       navigation.goBack();
     }
   };

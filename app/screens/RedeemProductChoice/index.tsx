@@ -29,8 +29,10 @@ export function RedeemProductChoice({ navigation, route }: ScreenProps<'RedeemPr
   const check = async () => {
     setFailure(undefined);
     try {
-      const order = await getRemoteConfigString('product_ordering');
-      const { data } = await fotellaAPIRequest.validateCouponCode({ couponCode: code });
+      const [{ data }, order] = await Promise.all([
+        fotellaAPIRequest.validateCouponCode({ couponCode: code }),
+        getRemoteConfigString('product_ordering'),
+      ]);
       const { discount, discountType } = data;
       const checked = { products, discount, discountType };
       setOrdering(order.split(','));

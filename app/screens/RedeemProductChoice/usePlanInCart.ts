@@ -24,7 +24,8 @@ export function usePlanInCart(code: string): PlanInCart {
   const choices = useRef(0);
   useFreshSession(state === 'ready');
 
-  const isReduced = ({ discountCode }: CheckoutOrder) => discountCode?.toUpperCase() === code;
+  const isReduced = ({ discountCode, totalDiscount, totalVoucher }: CheckoutOrder) =>
+    discountCode?.toUpperCase() === code && totalDiscount + totalVoucher > 0;
 
   const write = async (product: FormattedProduct) => {
     const order = await cart.addProductToOrder({ product, units: 1, clearOrder: true });

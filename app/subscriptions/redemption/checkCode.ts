@@ -45,7 +45,7 @@ export async function checkCode(code: string): Promise<CouponPackages> {
     await validateCouponCodeForUser(code);
     await needCatalogue();
     const offer = await getPackagesForCouponCode(code);
-    if (offer.products.length > 0) return offer;
+    if (offer.discount > 0 && offer.products.length > 0) return offer;
   } catch (failure) {
     throw inWords(failure);
   }
