@@ -1,3 +1,4 @@
+import { addDays } from 'date-fns/addDays';
 import { addMonths } from 'date-fns/addMonths';
 import { format } from 'date-fns/format';
 import { getDate } from 'date-fns/getDate';
@@ -6,100 +7,128 @@ import { setDate } from 'date-fns/setDate';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import { SUBSCRIPTION_FAMILY_PRODUCT_SKUS } from '../app/shop/shop/skuGroups';
 import type { CheckoutOrder } from '../app/shop/shop/types';
-import type { PauseRequest, ScheduledEvent, Subscription } from '../app/subscriptions/subscription/types';
+import type { PauseRequest, Subscription } from '../app/subscriptions/subscription/types';
 import type { Context } from './context';
+import {
+  eventsOf,
+  forgetEvents,
+  membershipOf,
+  ownMembership,
+  planEvent,
+  saveMembership,
+} from './membershipRecords';
 import { openPictureOrder } from './pictureOrders';
 import { refuse } from './requests';
 import { products } from './shop/products';
+import { chargeRenewal } from './shop/renewals';
 
-const DAY = 86_400_000;
-
-const nodeOf = (uid: string) => `Subscriptions/${uid}`;
-
-export const membershipOf = ({ tree }: Context, uid: string) => tree.get(nodeOf(uid)) as Subscription | null;
-
-/** Changes of memberships that are still to come, by id. */
-export const eventsOf = ({ tree }: Context, uid: string) =>
-  (tree.get(`ScheduledEvents/${uid}`) ?? {}) as Record<string, ScheduledEvent>;
-
-function change(context: Context, uid: string, fields: Partial<Subscription>): Subscription {
-  const membership = membershipOf(context, uid) ?? refuse(404, 'You are not a member yet.');
-  const changed = { ...membership, ...fields, updatedAt: context.now() };
-  context.tree.set(nodeOf(uid), changed);
-  return changed;
-}
+/** A year of classic prints. The set comes once: the next year is the plain one. */
+export const PLAN_WITH_STARTER_SET = '3';
+const CLASSIC_YEAR = '7';
 
 /** "YYYY-MM" */
 const monthOf = (time: number | Date) => format(time, 'yyyy-MM');
 
-/** The day in a month on which a membership is charged: the last one of a month that is too short. */
-const chargeDate = (month: Date, { monthlyRecurrenceDay: day }: Subscription) =>
+const startOf = (month: string) => new Date(`${month}-01T00:00`);
+const laterMonth = (month: string, months: number) => monthOf(addMonths(startOf(month), months));
+
+/** The beginning of the day in a month on which a membership is charged: the last one of a month that is too short. */
+const chargeDate = (month: Date | number, { monthlyRecurrenceDay: day }: Subscription) =>
   setDate(startOfMonth(month), Math.min(day, getDaysInMonth(month)));
 
-const dateOf = (month: string) => new Date(`${month}-01T00:00`);
+/** When the next month of a membership begins. */
+function nextMonth(now: number, membership: Subscription): Date {
+  const thisMonths = chargeDate(now, membership);
+  return thisMonths.getTime() > now ? thisMonths : chargeDate(addMonths(now, 1), membership);
+}
 
-/** A set holds ten photos; a family gets twenty, in two sets that may go to two addresses. */
-const setsPerMonth = (packageId = '') => (SUBSCRIPTION_FAMILY_PRODUCT_SKUS.includes(packageId) ? 2 : 1);
+const monthsOf = (packageId = '') => products[packageId]?.prepaidMonths ?? 0;
 
-/** The prints that a membership brings each month: this month's now, the next ones on their day. */
-export function openMonthlySets(context: Context, uid: string): void {
+const isFamily = (packageId = '') => SUBSCRIPTION_FAMILY_PRODUCT_SKUS.includes(packageId);
+
+/** The same prints, paid by the month. */
+const byTheMonth = (packageId = '') => {
+  if (!monthsOf(packageId)) return packageId;
+  return isFamily(packageId) ? '8' : '2';
+};
+
+/** The prints that a month brings: a set holds ten photos, and a family gets two, which may go to two addresses. */
+function openSets(context: Context, membership: Subscription): Subscription {
+  const { userId, packageId } = membership;
+  const now = context.now();
+  const activeOrder = `month-${now}-${userId.slice(0, 8)}`;
+  for (const orderId of isFamily(packageId) ? [activeOrder, `${activeOrder}-2`] : [activeOrder]) {
+    openPictureOrder(context, userId, {
+      orderId,
+      sku: '200',
+      source: 'fotella-subscription',
+      subscriptionId: userId,
+    });
+  }
+  context.tree.set(`user/${userId}/metadata/activeOrder`, activeOrder);
+  context.later.plan('open monthly set', userId, '', nextMonth(now, membership).getTime());
+  return saveMembership(context, { ...membership, activeOrder });
+}
+
+/** A plan is paid again for as long as it was bought for; one that was a gift goes on by the month. */
+function nextPlan({ packageId = '', termType }: Subscription): string {
+  if (termType === 'gift') return byTheMonth(packageId);
+  return packageId === PLAN_WITH_STARTER_SET ? CLASSIC_YEAR : packageId;
+}
+
+function renew(context: Context, membership: Subscription): Subscription {
+  const packageId = nextPlan(membership);
+  const months = monthsOf(packageId);
+  chargeRenewal(context, membership.userId, packageId);
+  return {
+    ...membership,
+    packageId,
+    termType: 'evergreen',
+    prepaidUntil: months ? laterMonth(monthOf(context.now()), months) : undefined,
+  };
+}
+
+/** The next month of a membership, paid now unless it was paid ahead. */
+export function beginMonth(context: Context, uid: string): void {
   const membership = membershipOf(context, uid);
   const now = context.now();
   const isEnding = Number(eventsOf(context, uid).pause?.triggerAt) <= now;
   if (membership?.status !== 'active' || isEnding) return;
-  const orderId = `month-${monthOf(now)}-${uid.slice(0, 8)}`;
-  for (let place = 1; place <= setsPerMonth(membership.packageId); place++) {
-    openPictureOrder(context, uid, {
-      orderId: place === 1 ? orderId : `${orderId}-${place}`,
-      sku: '200',
-      source: 'fotella-subscription',
-      subscriptionId: uid,
-    });
-  }
-  change(context, uid, { activeOrder: orderId });
-  context.tree.set(`user/${uid}/metadata/activeOrder`, orderId);
-  const next = chargeDate(addMonths(now, 1), membership);
-  context.later.plan('open monthly set', uid, '', next.getTime());
+  const isPaid = (membership.prepaidUntil ?? '') > monthOf(now);
+  openSets(context, isPaid ? membership : renew(context, membership));
 }
 
-/** Months that were paid ahead before are kept, and new ones come after them. */
-function paidUntil(packageId: string, now: number, earlier = ''): string | undefined {
-  const rest = earlier > monthOf(now) ? earlier : undefined;
-  const months = products[packageId]?.prepaidMonths;
-  return months ? monthOf(addMonths(dateOf(rest ?? monthOf(now)), months)) : rest;
-}
-
-/** What was bought begins a membership or changes its package; an order does so once. */
+/**
+ * What was bought begins a membership, or another package of it, today. Who has paid ahead, or does so now, keeps
+ * their day, and the months that were bought come after those that are paid. An order does so once.
+ */
 export function startMembership(
   context: Context,
-  { id, userId, countryCode }: CheckoutOrder,
+  { id, userId, countryCode, totalVoucher }: CheckoutOrder,
   packageId: string,
-) {
+): void {
   const now = context.now();
   const earlier = membershipOf(context, userId);
   if (earlier?.eventLog.includes(id)) return;
-  const running = earlier?.status === 'active' ? earlier : undefined;
+  const months = monthsOf(packageId);
+  const running = earlier?.status === 'active' && (months || earlier.prepaidUntil) ? earlier : undefined;
+  const paidUntil = running?.prepaidUntil ?? monthOf(running ? nextMonth(now, running) : now);
   const membership: Subscription = {
     activeOrder: earlier?.activeOrder ?? '',
     packageId,
     userId,
-    prepaidUntil: paidUntil(packageId, now, earlier?.prepaidUntil),
+    prepaidUntil: running || months ? laterMonth(paidUntil, months || 1) : undefined,
     monthlyRecurrenceDay: running?.monthlyRecurrenceDay ?? getDate(now),
     status: 'active',
     countryCode,
     eventLog: [...(earlier?.eventLog ?? []), id],
     createdAt: earlier?.createdAt ?? now,
     updatedAt: now,
-    termType: 'evergreen',
+    termType: totalVoucher > 0 ? 'gift' : 'evergreen',
   };
-  context.tree.set(nodeOf(userId), membership);
-  context.tree.set(`ScheduledEvents/${userId}`, null);
-  if (!running) openMonthlySets(context, userId);
-}
-
-function planEvent(context: Context, uid: string, id: string, event: ScheduledEvent & { triggerAt: number }) {
-  context.tree.set(`ScheduledEvents/${uid}/${id}`, event);
-  context.later.plan('carry out event', uid, id, event.triggerAt);
+  forgetEvents(context, userId);
+  if (running) saveMembership(context, membership);
+  else openSets(context, membership);
 }
 
 /** A pause without an end is how a membership is cancelled; months that were paid ahead come first. */
@@ -109,32 +138,41 @@ export function pauseMembership(
   { pauseDuration }: Partial<PauseRequest>,
 ): void {
   const now = context.now();
-  const membership = membershipOf(context, uid) ?? refuse(404, 'You are not a member yet.');
-  const { prepaidUntil = '' } = membership;
-  context.tree.set(`ScheduledEvents/${uid}`, null);
-  if (!pauseDuration && prepaidUntil > monthOf(now)) {
-    const triggerAt = chargeDate(dateOf(prepaidUntil), membership).getTime();
-    planEvent(context, uid, 'pause', { event: 'subscription-pause', triggerAt });
+  const membership = ownMembership(context, uid);
+  const { prepaidUntil } = membership;
+  const paidUntil = prepaidUntil ? chargeDate(startOf(prepaidUntil), membership).getTime() : 0;
+  const isPaidAhead = paidUntil > now;
+  if (isPaidAhead && pauseDuration) refuse(409, 'Months that were paid ahead cannot be paused.');
+  forgetEvents(context, uid);
+  if (isPaidAhead) {
+    planEvent(context, uid, 'pause', { event: 'subscription-pause', triggerAt: paidUntil });
     return;
   }
-  const end = pauseDuration ? now + pauseDuration * DAY : undefined;
-  change(context, uid, { status: 'paused', pausedAt: now, pausedUntil: end });
+  const end = pauseDuration ? addDays(now, pauseDuration).getTime() : undefined;
   if (end) planEvent(context, uid, 'activation', { event: 'subscription-activate', triggerAt: end });
+  saveMembership(context, {
+    ...membership,
+    status: 'paused',
+    pausedAt: now,
+    pausedUntil: end,
+    prepaidUntil: undefined,
+  });
 }
 
-/** Who was paused pays on today's day of the month from now on. */
+/** Who was paused pays for a month today, on this day of the month from now on, and gets its prints. */
 export function unpauseMembership(context: Context, uid: string): Subscription {
-  context.tree.set(`ScheduledEvents/${uid}`, null);
-  const membership = membershipOf(context, uid) ?? refuse(404, 'You are not a member yet.');
+  const membership = ownMembership(context, uid);
+  forgetEvents(context, uid);
   if (membership.status === 'active') return membership;
-  change(context, uid, {
+  const resumed = renew(context, {
+    ...membership,
+    packageId: byTheMonth(membership.packageId),
     status: 'active',
     pausedAt: undefined,
     pausedUntil: undefined,
     monthlyRecurrenceDay: getDate(context.now()),
   });
-  openMonthlySets(context, uid);
-  return membershipOf(context, uid) as Subscription;
+  return openSets(context, resumed);
 }
 
 /** Unless the member has changed their mind since. */

@@ -1,6 +1,6 @@
 import type { Context } from './context';
 import { deliverParcel, shipParcel } from './deliveries';
-import { carryOutEvent, openMonthlySets } from './memberships';
+import { beginMonth, carryOutEvent } from './memberships';
 import { printPictureOrder } from './pictureOrders';
 import { fulfilOrder } from './shop/fulfilment';
 import { settlePayment } from './shop/payments';
@@ -13,7 +13,7 @@ const works: Record<string, Work> = {
   'print picture order': printPictureOrder,
   'ship parcel': shipParcel,
   'deliver parcel': deliverParcel,
-  'open monthly set': openMonthlySets,
+  'open monthly set': beginMonth,
   'carry out event': carryOutEvent,
 };
 

@@ -2,7 +2,7 @@ import { HTTPException } from 'hono/http-exception';
 import { PHOTOBOOK_SKUS } from '../../app/shop/shop/skuGroups';
 import type { CouponRefusal, CouponVerification } from '../../app/subscriptions/coupons/types';
 import type { Context } from '../context';
-import { membershipOf } from '../memberships';
+import { membershipOf } from '../membershipRecords';
 
 export interface Coupon extends CouponVerification {
   expired?: true;
