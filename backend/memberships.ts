@@ -146,6 +146,8 @@ export function pauseMembership(
   forgetEvents(context, uid);
   if (isPaidAhead) {
     planEvent(context, uid, 'pause', { event: 'subscription-pause', triggerAt: paidUntil });
+    // Who follows the membership hears of its changes only.
+    saveMembership(context, membership);
     return;
   }
   const end = pauseDuration ? addDays(now, pauseDuration).getTime() : undefined;
@@ -163,7 +165,7 @@ export function pauseMembership(
 export function unpauseMembership(context: Context, uid: string): Subscription {
   const membership = ownMembership(context, uid);
   forgetEvents(context, uid);
-  if (membership.status === 'active') return membership;
+  if (membership.status === 'active') return saveMembership(context, membership);
   const resumed = renew(context, {
     ...membership,
     packageId: byTheMonth(membership.packageId),
