@@ -72,12 +72,13 @@ const storeWithStatus =
 /** The way in for the records of the database: the app's own fields are worked out here. */
 export const setUserSubscription = (record: Subscription | null) => storeWithStatus(record, takeTurn());
 
-/** Reads the record once more. What is known stays when that fails. */
-export const refreshUserSubscription = (): AppThunk<Promise<void>> => async (dispatch) => {
+/** Reads the record once more. What is known stays when that fails. Resolves with whether it worked. */
+export const refreshUserSubscription = (): AppThunk<Promise<boolean>> => async (dispatch) => {
   const isLatest = takeTurn();
   const record = await cloudfunctions.v3.Subscriptions.getFirebaseUserSubscription();
   const failed = record && Object.keys(record).length === 0;
   if (!failed) await dispatch(storeWithStatus(record as Subscription | null, isLatest));
+  return !failed;
 };
 
 /** Works the status out again: what was planned may have happened, or could not be read. */
