@@ -2,7 +2,7 @@ import { HTTPException } from 'hono/http-exception';
 import { PHOTOBOOK_SKUS } from '../../app/shop/shop/skuGroups';
 import type { CouponRefusal, CouponVerification } from '../../app/subscriptions/coupons/types';
 import type { Context } from '../context';
-import { membershipOf } from '../membershipRecords';
+import { membershipOf } from '../memberships/records';
 
 export interface Coupon extends CouponVerification {
   expired?: true;
@@ -74,6 +74,8 @@ export function verifyCoupon(context: Context, typed: string, uid = ''): Coupon 
 /** After an order was paid that it made cheaper. */
 export function redeemCoupon(context: Context, code: string, uid: string): void {
   const inviter = members(context).get(code);
-  if (inviter) context.tree.set(`Referrals/${inviter}/${uid}`, true);
-  else if (find(context, code)?.gift) usedGifts(context).set(code, uid);
+  if (inviter) {
+    context.tree.set(`Referrals/${inviter}/${uid}`, true);
+    context.later.plan('thank inviter', inviter, uid);
+  } else if (find(context, code)?.gift) usedGifts(context).set(code, uid);
 }

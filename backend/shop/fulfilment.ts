@@ -1,6 +1,7 @@
 import type { CheckoutOrder, CheckoutOrderProduct } from '../../app/shop/shop/types';
 import type { Context } from '../context';
-import { PLAN_WITH_STARTER_SET, startMembership } from '../memberships';
+import { startMembership } from '../memberships/changes';
+import { PLAN_WITH_STARTER_SET } from '../memberships/plans';
 import { openPictureOrder } from '../pictureOrders';
 import { sendGiftCards } from './giftCards';
 import { findOrder } from './orders';

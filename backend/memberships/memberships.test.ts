@@ -1,11 +1,11 @@
 import { format } from 'date-fns/format';
 import { getNextChargeDate } from '@/subscriptions/subscription/chargeDates';
-import type { AppNotification } from '../app/navigation/notifications/types';
-import type { PictureOrder } from '../app/pictureOrders/pictureorders/types';
-import type { OrderPayment } from '../app/shop/payments/types';
-import type { CheckoutOrder, FulfillmentOrder } from '../app/shop/shop/types';
-import type { Subscription } from '../app/subscriptions/subscription/types';
-import { startBackend, type TestBackend } from './testing';
+import type { AppNotification } from '../../app/navigation/notifications/types';
+import type { PictureOrder } from '../../app/pictureOrders/pictureorders/types';
+import type { OrderPayment } from '../../app/shop/payments/types';
+import type { CheckoutOrder, FulfillmentOrder } from '../../app/shop/shop/types';
+import type { Subscription } from '../../app/subscriptions/subscription/types';
+import { startBackend, type TestBackend } from '../testing';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
@@ -43,6 +43,11 @@ const pause = (pauseDuration: number) => ask('POST', 'pause', { reason: '', paus
 const nothing: Step = async () => {};
 const cancel = ask('POST', 'pause', { reason: 'other' });
 const resume = ask('PUT', 'unpause');
+
+const inviteFriend: Step = async ({ uid, request }) => {
+  const { code } = (await request('GET', `api/mgmIncentives/${uid}`)).data;
+  await buy('2', code)(await backend.guest());
+};
 
 const dayOf = (time: number | string) => format(new Date(time), 'M/d');
 
@@ -114,6 +119,13 @@ const lives: [name: string, steps: Record<string, Step>, sets: string, charges: 
     '1/31 2/29 3/31 4/30 5/31',
     '4/30',
     2595,
+  ],
+  [
+    'a friend who joins, which gives a month',
+    { '2028-02-10': inviteFriend },
+    '1/31 2/29 3/31 4/30 5/31',
+    '3/31 4/30 5/31',
+    895,
   ],
   [
     'another payment method',

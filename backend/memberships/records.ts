@@ -1,6 +1,6 @@
-import type { ScheduledEvent, Subscription } from '../app/subscriptions/subscription/types';
-import type { Context } from './context';
-import { refuse } from './requests';
+import type { ScheduledEvent, Subscription } from '../../app/subscriptions/subscription/types';
+import type { Context } from '../context';
+import { refuse } from '../requests';
 
 const nodeOf = (uid: string) => `Subscriptions/${uid}`;
 const eventsNodeOf = (uid: string) => `ScheduledEvents/${uid}`;
