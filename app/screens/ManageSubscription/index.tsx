@@ -1,3 +1,56 @@
-import { NotBuilt } from '@/navigation/NotBuilt';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { MenuRow } from '@/components/Menu/MenuRow';
+import { MenuSection } from '@/components/Menu/MenuSection';
+import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
+import { menuScrollContainerContent } from '@/components/theme/layoutStyles';
+import { useThemedStyles } from '@/components/theme/ThemeProvider';
+import type { ThemeTable } from '@/components/theme/tables';
+import { trackEvent, trackScreenChange } from '@/core/analytics/tracker';
+import { useAppSelector } from '@/core/store/hooks';
+import { translate } from '@/core/texts/translate';
+import { go } from '@/navigation/go';
+import { subscriptionPrepaidUntilSelector } from '@/subscriptions/subscription/slice';
+import { MembershipCard } from '@/subscriptions/views/MembershipCard';
 
-export const ManageSubscription = () => <NotBuilt title="" />;
+/** The ways out of the monthly payments. Analytics know both by one name. */
+function leave(route: 'PauseSubscription' | 'CancelReasons'): void {
+  trackEvent('manage_sub_cancel_subscription');
+  go(route);
+}
+
+export function ManageSubscription() {
+  const styles = useThemedStyles(createStyles);
+  const prepaidUntil = useAppSelector(subscriptionPrepaidUntilSelector);
+  useEffect(() => trackScreenChange('ManageMembership'), []);
+  return (
+    <OfflineBannerContainer style={styles.screen}>
+      <ScrollView contentContainerStyle={menuScrollContainerContent}>
+        <View style={styles.card}>
+          <MembershipCard />
+        </View>
+        <MenuSection title={translate('app_menu:ManageSubscription.label')}>
+          {!prepaidUntil && (
+            <MenuRow
+              icon="pause"
+              label={translate('app_menu:Menu.pauseSubscription.label')}
+              detail={translate('app_menu:Menu.pauseSubscription.detail.label')}
+              onPress={() => leave('PauseSubscription')}
+            />
+          )}
+          <MenuRow
+            icon="warning"
+            label={translate('app_menu:Menu.cancelSubscription.label')}
+            onPress={() => leave('CancelReasons')}
+          />
+        </MenuSection>
+      </ScrollView>
+    </OfflineBannerContainer>
+  );
+}
+
+const createStyles = (table: ThemeTable) =>
+  StyleSheet.create({
+    screen: { backgroundColor: table['expanded-background-color-1'] },
+    card: { alignItems: 'center' },
+  });
