@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { MenuRow } from '@/components/Menu/MenuRow';
 import { MenuSection } from '@/components/Menu/MenuSection';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
@@ -26,9 +26,7 @@ export function ManageSubscription() {
   return (
     <OfflineBannerContainer style={styles.screen}>
       <ScrollView contentContainerStyle={menuScrollContainerContent}>
-        <View style={styles.card}>
-          <MembershipCard />
-        </View>
+        <MembershipCard />
         <MenuSection title={translate('app_menu:ManageSubscription.label')}>
           {!prepaidUntil && (
             <MenuRow
@@ -52,5 +50,4 @@ export function ManageSubscription() {
 const createStyles = (table: ThemeTable) =>
   StyleSheet.create({
     screen: { backgroundColor: table['expanded-background-color-1'] },
-    card: { alignItems: 'center' },
   });

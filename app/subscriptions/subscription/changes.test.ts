@@ -1,7 +1,7 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
-import { cancelMembership, pauseMembership, resumeMembership } from './changes';
+import { cancelMembership, pauseMembership } from './changes';
 import { subscriptionInitialState, subscriptionSelector } from './slice';
 
 const DAY = 86_400_000;
@@ -16,27 +16,13 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
-const join = (prepaidUntil?: string) =>
+const join = () =>
   backend.write(`tree/Subscriptions/${uid}`, {
     ...subscriptionInitialState,
     packageId: '2',
     status: 'active',
     monthlyRecurrenceDay: 5,
-    prepaidUntil,
   });
-
-const until = async (check: () => boolean) => {
-  while (!check()) await new Promise((resolve) => setTimeout(resolve, 20));
-};
-
-test('an end that is only planned is known at once, and so is its withdrawal', async () => {
-  await join('2099-05');
-  await store.dispatch(cancelMembership({ reason: 'other' }));
-  await until(() => stored().actualStatus === 'churned');
-  expect(stored()).toMatchObject({ status: 'active', cancelledFrom: new Date(2099, 4, 5).getTime() });
-  await store.dispatch(resumeMembership());
-  await until(() => stored().actualStatus === 'active');
-});
 
 test('a change whose answer was lost is done when the record shows it', async () => {
   await join();

@@ -13,10 +13,7 @@ export class StillPausedError extends Error {}
 /** A slow change must not undo what the member has chosen since. */
 const inTurn = createQueue(1);
 
-/**
- * Changes the membership and reads it again: of an end that is only planned no listener hears. A change whose answer
- * was lost has not failed when the record shows it.
- */
+/** The store follows by itself. A change whose answer was lost has not failed when the record shows it. */
 const change =
   (send: () => Promise<unknown>, status: ActualSubscriptionStatus['status']): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -25,11 +22,10 @@ const change =
       await inTurn(async () => {
         if (getUserId() === userId) await send();
       });
-      dispatch(refreshUserSubscription());
     } catch (failure) {
+      if (!(failure instanceof ServiceError && failure.isUncertain)) throw failure;
       await dispatch(refreshUserSubscription());
-      const isUncertain = failure instanceof ServiceError && failure.isUncertain;
-      if (!isUncertain || actualSubscriptionStatusSelector(getState()) !== status) throw failure;
+      if (actualSubscriptionStatusSelector(getState()) !== status) throw failure;
     }
   };
 

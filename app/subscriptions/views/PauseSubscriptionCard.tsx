@@ -16,6 +16,47 @@ import type { PauseDuration, PauseRequest } from '../subscription/types';
 
 const durations: PauseDuration[] = [30, 60, 90];
 
+type Reason = Pick<PauseRequest, 'reason' | 'comment'>;
+
+/** Asks before it pauses, and tells the member when that fails. */
+function usePause(reason: Reason, onSuccess: (duration: PauseDuration) => void) {
+  const dispatch = useAppDispatch();
+  const [isPausing, run] = useSingleRun();
+
+  const pause = (pauseDuration: PauseDuration) =>
+    run(async () => {
+      trackEvent('pause_membership_selected', { duration: `${pauseDuration}` });
+      try {
+        await dispatch(pauseMembership({ ...reason, pauseDuration }));
+      } catch (error) {
+        trackEvent('user_error', {
+          screen: 'PauseSubscriptionCard',
+          error_message: 'could not pause subscription',
+          message: (error as Error).message,
+        });
+        dialogs.alert(
+          translate('app_alerts:Subscription.Pause.Error.title'),
+          translate('app_alerts:Subscription.Pause.Error.message'),
+        );
+        return;
+      }
+      onSuccess(pauseDuration);
+    });
+  const ask = (pauseDuration: PauseDuration) =>
+    dialogs.alert(
+      translate('app_alerts:Subscription.Pause.title'),
+      translate('app_alerts:Subscription.Pause.message', { pauseDuration }),
+      [
+        { text: translate('app_alerts:Common.cancel.button'), style: 'cancel' },
+        {
+          text: translate('app_alerts:Subscription.Pause.confirm.button'),
+          onPress: () => pause(pauseDuration),
+        },
+      ],
+    );
+  return { isPausing, ask };
+}
+
 interface PauseSubscriptionCardProps {
   withReason?: PauseRequest['reason'];
   withComment?: string;
@@ -34,10 +75,9 @@ export function PauseSubscriptionCard({
   onRunning,
 }: PauseSubscriptionCardProps) {
   const styles = useThemedStyles(createStyles);
-  const dispatch = useAppDispatch();
   const prepaidUntil = useAppSelector(subscriptionPrepaidUntilSelector);
   const [duration, setDuration] = useState<PauseDuration>();
-  const [isPausing, run] = useSingleRun();
+  const { isPausing, ask } = usePause({ reason: withReason, comment: withComment }, onPauseSuccess);
   useEffect(() => onRunning?.(isPausing), [isPausing, onRunning]);
   if (prepaidUntil) return null;
 
@@ -45,37 +85,6 @@ export function PauseSubscriptionCard({
     trackEvent('pause_duration_selected', { pauseDuration: `${chosen}` });
     setDuration(chosen);
   };
-  const pause = (pauseDuration: PauseDuration) =>
-    run(async () => {
-      trackEvent('pause_membership_selected', { duration: `${pauseDuration}` });
-      try {
-        await dispatch(pauseMembership({ reason: withReason, comment: withComment, pauseDuration }));
-      } catch (error) {
-        trackEvent('user_error', {
-          screen: 'PauseSubscriptionCard',
-          error_message: 'could not pause subscription',
-          message: (error as Error).message,
-        });
-        dialogs.alert(
-          translate('app_alerts:Subscription.Pause.Error.title'),
-          translate('app_alerts:Subscription.Pause.Error.message'),
-        );
-        return;
-      }
-      onPauseSuccess(pauseDuration);
-    });
-  const ask = (pauseDuration: PauseDuration) =>
-    dialogs.alert(
-      translate('app_alerts:Subscription.Pause.title'),
-      translate('app_alerts:Subscription.Pause.message', { pauseDuration }),
-      [
-        { text: translate('app_alerts:Common.cancel.button'), style: 'cancel' },
-        {
-          text: translate('app_alerts:Subscription.Pause.confirm.button'),
-          onPress: () => pause(pauseDuration),
-        },
-      ],
-    );
   return (
     <View style={styles.offer}>
       <PrimaryText type="body-bold">
