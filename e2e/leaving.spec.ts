@@ -77,15 +77,24 @@ test('who leaves says why, is offered a pause, and leaves once', async ({ page }
   expect(await route(page)).toBe('Home_tab');
 });
 
-test('months that were paid ahead cannot rest, but the membership can end', async ({ page }) => {
+test('months that were paid ahead cannot rest, but the membership can end, or go on', async ({ page }) => {
   const { userId } = await membership();
+  const payUntil = (month: string) => backend.write(`tree/Subscriptions/${userId}/prepaidUntil`, month);
   await device(page, 'go', 'ManageSubscription');
   await expect(button(page, 'Pause subscription')).toBeVisible();
-  await backend.write(`tree/Subscriptions/${userId}/prepaidUntil`, '2099-05');
+  await payUntil('2099-05');
   await expect(button(page, 'Pause subscription')).toBeHidden();
   await button(page, 'Cancel subscription').click();
   await page.getByRole('radio', { name: 'It is too expensive' }).click();
   await button(page, 'continue').click();
   await expect(button(page, 'Finish Cancellation')).toBeVisible();
   await expect(button(page, 'Pause membership')).toBeHidden();
+
+  await device(page, 'go', 'ManageSubscription');
+  const end = { event: 'subscription-pause', triggerAt: Date.parse('2099-06-05') };
+  await backend.write(`tree/ScheduledEvents/${userId}`, { end });
+  await payUntil('2099-06');
+  await button(page, 'Reactivate subscription').click();
+  await expect(page.getByRole('dialog', { name: 'Your Membership is Unpaused' })).toBeVisible();
+  expect(await backend.read(`tree/ScheduledEvents/${userId}`)).toBeNull();
 });

@@ -10,18 +10,25 @@ import { trackEvent, trackScreenChange } from '@/core/analytics/tracker';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
-import { subscriptionPrepaidUntilSelector } from '@/subscriptions/subscription/slice';
+import { subscriptionSelector } from '@/subscriptions/subscription/slice';
+import { useUnpause } from '@/subscriptions/subscription/useUnpause';
 import { MembershipCard } from '@/subscriptions/views/MembershipCard';
 
-/** The ways out of the monthly payments. Analytics know both by one name. */
+/** Analytics know both ways out of the monthly payments by one name. */
 function leave(route: 'PauseSubscription' | 'CancelReasons'): void {
   trackEvent('manage_sub_cancel_subscription');
   go(route);
 }
 
+/** The ways out of the monthly payments, and back while the months that were paid ahead last. */
 export function ManageSubscription() {
   const styles = useThemedStyles(createStyles);
-  const prepaidUntil = useAppSelector(subscriptionPrepaidUntilSelector);
+  const { prepaidUntil, cancelledFrom } = useAppSelector(subscriptionSelector);
+  const { unpause } = useUnpause({
+    screen: 'ManageMembership',
+    failed: 'could not unpause',
+    stillPaused: 'could not unpause. still pausedAt value',
+  });
   useEffect(() => trackScreenChange('ManageMembership'), []);
   return (
     <OfflineBannerContainer style={styles.screen}>
@@ -36,11 +43,19 @@ export function ManageSubscription() {
               onPress={() => leave('PauseSubscription')}
             />
           )}
-          <MenuRow
-            icon="warning"
-            label={translate('app_menu:Menu.cancelSubscription.label')}
-            onPress={() => leave('CancelReasons')}
-          />
+          {cancelledFrom ? (
+            <MenuRow
+              icon="refresh"
+              label={translate('app_manageSubscription:Subscription.reactivate.button')}
+              onPress={unpause}
+            />
+          ) : (
+            <MenuRow
+              icon="warning"
+              label={translate('app_menu:Menu.cancelSubscription.label')}
+              onPress={() => leave('CancelReasons')}
+            />
+          )}
         </MenuSection>
       </ScrollView>
     </OfflineBannerContainer>

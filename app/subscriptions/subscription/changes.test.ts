@@ -19,6 +19,7 @@ afterAll(() => backend.stop());
 const join = () =>
   backend.write(`tree/Subscriptions/${uid}`, {
     ...subscriptionInitialState,
+    userId: uid,
     packageId: '2',
     status: 'active',
     monthlyRecurrenceDay: 5,
