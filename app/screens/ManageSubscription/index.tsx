@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { MenuRow } from '@/components/Menu/MenuRow';
 import { MenuSection } from '@/components/Menu/MenuSection';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
+import { Spinner } from '@/components/Spinner';
 import { menuScrollContainerContent } from '@/components/theme/layoutStyles';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
@@ -24,7 +25,7 @@ function leave(route: 'PauseSubscription' | 'CancelReasons'): void {
 export function ManageSubscription() {
   const styles = useThemedStyles(createStyles);
   const { prepaidUntil, cancelledFrom } = useAppSelector(subscriptionSelector);
-  const { unpause } = useUnpause({
+  const { isUnpausing, unpause } = useUnpause({
     screen: 'ManageMembership',
     failed: 'could not unpause',
     stillPaused: 'could not unpause. still pausedAt value',
@@ -45,7 +46,7 @@ export function ManageSubscription() {
           )}
           {cancelledFrom ? (
             <MenuRow
-              icon="refresh"
+              icon={isUnpausing ? <Spinner /> : 'refresh'}
               label={translate('app_manageSubscription:Subscription.reactivate.button')}
               onPress={unpause}
             />
