@@ -40,13 +40,14 @@ test('a membership rests for 60 days, and goes on as soon as the member wants', 
   await button(page, 'Yes').click();
   await expect(heading(page, 'Your subscription has been paused for 60 days')).toBeVisible();
   expect(sent).toEqual([{ reason: '', comment: '', pauseDuration: 60 }]);
-  expect(await membership()).toMatchObject({ status: 'paused' });
+  // On the card of the membership screen, which lies below.
+  await expect(page.getByText(/^Paused until/)).toBeAttached();
 
   await button(page, 'Unpause Subscripition').click();
   await button(page, 'resume subscription').click();
   await expect(page.getByRole('dialog', { name: 'Your Membership is Unpaused' })).toBeVisible();
   expect(await route(page)).toBe('ProfileSubscription');
-  expect(await membership()).toMatchObject({ status: 'active' });
+  await expect(page.getByText(/^Renews/)).toBeVisible();
 });
 
 test('who leaves says why, is offered a pause, and leaves once', async ({ page }) => {

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { MenuRow } from '@/components/Menu/MenuRow';
 import { MenuSection } from '@/components/Menu/MenuSection';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
-import { Spinner } from '@/components/Spinner';
 import { menuScrollContainerContent } from '@/components/theme/layoutStyles';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
@@ -13,6 +12,7 @@ import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
 import { subscriptionSelector } from '@/subscriptions/subscription/slice';
 import { useUnpause } from '@/subscriptions/subscription/useUnpause';
+import { BusyCover } from '@/subscriptions/views/BusyCover';
 import { MembershipCard } from '@/subscriptions/views/MembershipCard';
 
 /** Analytics know both ways out of the monthly payments by one name. */
@@ -46,7 +46,7 @@ export function ManageSubscription() {
           )}
           {cancelledFrom ? (
             <MenuRow
-              icon={isUnpausing ? <Spinner /> : 'refresh'}
+              icon="refresh"
               label={translate('app_manageSubscription:Subscription.reactivate.button')}
               onPress={unpause}
             />
@@ -59,6 +59,7 @@ export function ManageSubscription() {
           )}
         </MenuSection>
       </ScrollView>
+      {isUnpausing && <BusyCover />}
     </OfflineBannerContainer>
   );
 }

@@ -24,8 +24,8 @@ const change =
       });
     } catch (failure) {
       if (!(failure instanceof ServiceError && failure.isUncertain)) throw failure;
-      await dispatch(refreshUserSubscription());
-      if (actualSubscriptionStatusSelector(getState()) !== status) throw failure;
+      const isRead = await dispatch(refreshUserSubscription());
+      if (!isRead || actualSubscriptionStatusSelector(getState()) !== status) throw failure;
     }
   };
 
