@@ -9,6 +9,8 @@ import { openSets, renew } from './months';
 import { byTheMonth, monthsOf } from './plans';
 import { eventsOf, forgetEvents, membershipOf, ownMembership, planEvent, saveMembership } from './records';
 
+const HOUR = 3_600_000;
+
 /** A month for a member whose friend has joined. */
 export function thankInviter(context: Context, uid: string, friend: string): void {
   const membership = membershipOf(context, uid);
@@ -83,17 +85,20 @@ export function pauseMembership(
   });
 }
 
+/** Nobody is asked before they take a cancellation back at once, so that costs nothing: the paid month goes on. */
+const isTakenBack = ({ later, now }: Context, { userId, pausedAt, pausedUntil }: Subscription) =>
+  !pausedUntil && now() - Number(pausedAt) < HOUR && later.isPlanned('open monthly set', userId, '');
+
 /** Who was paused pays for a month today, on this day of the month from now on, and gets its prints. */
 export function unpauseMembership(context: Context, uid: string): Subscription {
   const membership = ownMembership(context, uid);
   forgetEvents(context, uid);
   if (membership.status === 'active') return saveMembership(context, membership);
+  const active = { ...membership, status: 'active', pausedAt: undefined, pausedUntil: undefined };
+  if (isTakenBack(context, membership)) return saveMembership(context, active);
   const resumed = renew(context, {
-    ...membership,
+    ...active,
     packageId: byTheMonth(membership.packageId),
-    status: 'active',
-    pausedAt: undefined,
-    pausedUntil: undefined,
     monthlyRecurrenceDay: getDate(context.now()),
   });
   return openSets(context, resumed);

@@ -108,6 +108,20 @@ const lives: [name: string, steps: Record<string, Step>, sets: string, charges: 
   ],
   ['cancelled', { '2028-02-10': cancel }, '1/31', ''],
   [
+    'cancelled, and taken back at once',
+    { '2028-02-10': (member) => cancel(member).then(() => resume(member)) },
+    '1/31 2/29 3/31 4/30 5/31',
+    '2/29 3/31 4/30 5/31',
+    895,
+  ],
+  [
+    'cancelled, and back later',
+    { '2028-02-10': cancel, '2028-03-20': resume },
+    '1/31 3/20 4/20 5/20',
+    '3/20 4/20 5/20',
+    895,
+  ],
+  [
     'cancelled with months paid ahead, which still come',
     { [START]: buy('5'), '2028-02-10': cancel },
     '1/31 2/29 3/31',
