@@ -13,6 +13,7 @@ import { goBack } from '@/navigation/go';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { trackDetail } from '@/shop/checkout/events';
 import type { CouponPackages } from '@/shop/shop/couponPackages';
+import { discountedPrice } from '@/shop/shop/discountedPrice';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { useOffer } from '@/shop/shop/useOffer';
 import { CodeBanner } from '@/shop/views/CodeBanner';
@@ -27,7 +28,6 @@ import { Section } from './Section';
 import { Specifications } from './Specifications';
 import { useNextStep } from './useNextStep';
 import { Variants } from './Variants';
-import { discountedPrice } from './variantPrice';
 
 interface ProductPageProps {
   product: FormattedProduct;
