@@ -39,8 +39,8 @@ const createStyles = (table: ThemeTable) =>
   StyleSheet.create({
     screen: { backgroundColor: table['tint-green'] },
     content: { flexGrow: 1 },
-    scene: { flex: 1, minHeight: 180, alignItems: 'center', justifyContent: 'center', padding: 24 },
-    picture: { flex: 1, width: '100%', maxWidth: 420, maxHeight: 280 },
+    scene: { flexGrow: 1, flexBasis: 180, alignItems: 'center', justifyContent: 'center', padding: 24 },
+    picture: { flexGrow: 1, flexBasis: 0, width: '100%', maxWidth: 420, maxHeight: 280 },
     card: {
       alignItems: 'center',
       gap: 24,
