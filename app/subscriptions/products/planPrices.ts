@@ -1,5 +1,5 @@
+import { type DiscountedPrice, discountedPrice, discountOn } from '@/shop/shop/cardPrice';
 import type { CouponPackages } from '@/shop/shop/couponPackages';
-import { type DiscountedPrice, discountedPrice, worthOn } from '@/shop/shop/discountedPrice';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { PrintSubscriptionPackages } from './packages';
 
@@ -31,12 +31,13 @@ export function planPrices(
 ): PlanPrices {
   const { price, priceMonthly = monthly.price } = yearly;
   const discounted = discountedPrice(yearly, offer);
+  const worth = offer ? discountOn(yearly, { ...offer, products: [yearly] }) : 0;
   return {
     monthly: discountedPrice(monthly, offer),
     yearly: {
       ...discounted,
       perMonth: perMonth(discounted.price),
-      savings: MONTHS * priceMonthly - price + (offer ? worthOn(price, offer) : 0),
+      savings: MONTHS * priceMonthly - price + worth,
     },
   };
 }
