@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { html, raw } from 'hono/html';
 
 const style = `
   body { margin: 0; padding: 24px; font: 16px/1.5 system-ui, sans-serif; color-scheme: light dark;
@@ -14,12 +15,17 @@ const nameOf = (path: string) => {
 /** Stands for the company's web pages that the app shows or opens: terms, help, the member's profile. */
 export const site = new Hono().get('/*', (c) => {
   const name = nameOf(c.req.path.replace('/site', ''));
-  return c.html(`<!doctype html>
+  const code = c.req.query('couponCode');
+  return c.html(html`<!doctype html>
 <html lang="en">
 <meta name="viewport" content="width=device-width">
 <title>${name}</title>
-<style>${style}</style>
+<style>${raw(style)}</style>
 <h1>${name}</h1>
-<p>On the real website this page says what you need to know. The local one only keeps its place.</p>
+${
+  code
+    ? html`<p>Your code is <strong>${code}</strong>. <a href="/">Open the app</a> and redeem it in the menu.</p>`
+    : html`<p>On the real website this page says what you need to know. The local one only keeps its place.</p>`
+}
 </html>`);
 });

@@ -18,11 +18,30 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 
 test('buttons answer a press and the keyboard, but not when they are inactive or busy', async ({ page }) => {
   const presses = page.getByTestId('presses');
-  const silent = ['No handler', 'Inactive', 'Busy', 'Second without handler', 'Second busy', 'Size busy'];
+  const silent = [
+    'No handler',
+    'Inactive',
+    'Busy',
+    'Second without handler',
+    'Second busy',
+    'Size busy',
+    'Nothing to share',
+  ];
   for (const name of silent) await button(page, name).click({ force: true });
   await expect(presses).toHaveText('0 presses');
 
-  const answering = ['Next', 'Mint', 'Later', 'Lined', 'Size', 'Outlined', 'Status', 'Tertiary', 'Add'];
+  const answering = [
+    'Next',
+    'Mint',
+    'Later',
+    'Lined',
+    'Size',
+    'Outlined',
+    'Status',
+    'Tertiary',
+    'Share',
+    'Add',
+  ];
   for (const name of answering) await button(page, name).click();
   await expect(presses).toHaveText(`${answering.length} presses`);
 

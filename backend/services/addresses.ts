@@ -64,7 +64,7 @@ export const addresses: Service = (routes, context) => {
   // Browsers hide where a redirect leads, so the app, which asks for JSON, is told.
   routes.get('/countries/redirect', (c) => {
     const [language = 'en'] = (c.req.query('countryCode') ?? '').split('-');
-    const url = `https://www.fotella.test/${language}/redeem`;
+    const url = `${new URL(c.req.url).origin}/site/${language}/redeem`;
     return c.req.header('accept')?.includes('application/json') ? c.json({ url }) : c.redirect(url);
   });
 };

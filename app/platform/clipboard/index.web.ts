@@ -1,5 +1,6 @@
 import type { Clipboard } from './types';
 
 export const clipboard: Clipboard = {
-  copy: (text) => navigator.clipboard.writeText(text),
+  // A page that did not come over a safe connection has no clipboard: that has to fail like a refused one.
+  copy: async (text) => navigator.clipboard.writeText(text),
 };

@@ -9,7 +9,7 @@ const style = `
   }
   .system-dialog::backdrop { background: rgb(0 0 0 / 0.4) }
   .system-dialog h2 { margin: 0; font-size: 18px }
-  .system-dialog p { margin: 8px 0 0; white-space: pre-line }
+  .system-dialog p { margin: 8px 0 0; white-space: pre-line; overflow-wrap: anywhere }
   .system-dialog div { display: flex; flex-wrap: wrap; gap: 8px; margin-top: 20px }
   .system-dialog button {
     flex: 1 1 40%; min-height: 44px; padding: 8px 12px; border: 0; border-radius: 12px; font: inherit;

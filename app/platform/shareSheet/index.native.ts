@@ -3,6 +3,10 @@ import type { ShareSheet } from './types';
 
 export const shareSheet: ShareSheet = {
   open: async ({ title, message }) => {
-    await Share.share({ title, message }, { subject: title, dialogTitle: title });
+    const { action, activityType } = await Share.share(
+      { title, message },
+      { subject: title, dialogTitle: title },
+    );
+    return action === Share.dismissedAction ? undefined : activityType || 'unknown';
   },
 };

@@ -1,13 +1,18 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/types';
+import type { PersonalCoupon } from './types';
 
 export interface CouponsSlice {
-  loading: boolean;
-  coupon: { code?: string; referrals: Record<string, unknown>; lastReferralsCount?: number };
+  /** Also the one of the last time, while there is no connection. */
+  coupon: Partial<PersonalCoupon>;
 }
 
-export const couponsInitialState: CouponsSlice = {
-  loading: false,
-  coupon: { code: undefined, referrals: {}, lastReferralsCount: undefined },
-};
+export const setCouponCode = createAction<PersonalCoupon>('@f-app/coupon/SET_COUPON');
 
-export const couponsReducer = createReducer(couponsInitialState, () => {});
+export const couponsInitialState: CouponsSlice = { coupon: {} };
+
+export const couponsReducer = createReducer(couponsInitialState, (builder) =>
+  builder.addCase(setCouponCode, (_, { payload }) => ({ coupon: payload })),
+);
+
+export const selectCouponCode = (state: RootState) => state.coupons.coupon.code;

@@ -24,6 +24,7 @@ export const getPrograms = (): AppThunk<Promise<void>> => async (dispatch) => {
 export const createProgram =
   (program: string, metadata: Program['metadata']): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const userId = getUserId();
     const { data } = await fotellaAPIRequest.createProgram(program, metadata);
-    dispatch(setProgram(data));
+    if (getUserId() === userId) dispatch(setProgram(data));
   };

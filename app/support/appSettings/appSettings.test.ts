@@ -53,6 +53,6 @@ describe('from the backend', () => {
 
   test('the link for friends is that of the member’s country', async () => {
     await store.dispatch(getMGMLink());
-    expect(selectMGMLink(store.getState())).toBe('https://www.fotella.test/en/redeem');
+    expect(selectMGMLink(store.getState())).toBe(`${backend.url}/site/en/redeem`);
   });
 });

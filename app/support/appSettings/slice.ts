@@ -35,6 +35,9 @@ export const appSettingsInitialState: AppSettings = {
 
 const builtStoryEngine = () => Number.parseInt(buildConfig.get('STORY_ENGINE_VERSION') || '0', 10);
 
+/** Friends are sent over safe connections only. The local backend is on this machine. */
+const isSafe = (page: string) => page.includes('https://') || page.startsWith('http://localhost:');
+
 export const appSettingsReducer = createReducer(appSettingsInitialState, (builder) =>
   builder
     .addCase(updateAppSettings, (settings, { payload }) => ({
@@ -44,7 +47,7 @@ export const appSettingsReducer = createReducer(appSettingsInitialState, (builde
     }))
     .addCase(setMemberLink, (settings, { payload }) => {
       const [page = ''] = payload.split('?');
-      if (page.includes('https://')) settings.memberLink = page;
+      if (isSafe(page)) settings.memberLink = page;
     })
     .addCase(setUploadFailureChance, (settings, { payload }) => {
       settings.uploadFailureChance = payload;

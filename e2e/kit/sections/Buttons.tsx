@@ -9,6 +9,7 @@ import {
   ButtonTertiary,
 } from '@/components/buttons';
 import { CircleAddButton } from '@/components/buttons/CircleAddButton';
+import { ShareButton } from '@/components/buttons/ShareButton';
 import { ScrollSafeTouchableOpacity } from '@/components/ScrollSafeTouchableOpacity';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { Section } from '../Section';
@@ -63,6 +64,8 @@ export function Buttons() {
           Status
         </Button5>
         <ButtonTertiary onPress={press}>Tertiary</ButtonTertiary>
+        <ShareButton onPress={press}>Share</ShareButton>
+        <ShareButton>Nothing to share</ShareButton>
         <CircleAddButton accessibilityLabel="Add" onPress={press} />
         <CircleAddButton accessibilityLabel="Confirm" isEditing size="small" onPress={press} />
         <CircleAddButton accessibilityLabel="Adding" isLoading />

@@ -186,5 +186,5 @@ it('registers a member who can sign in at once', async () => {
 });
 
 it('says where friends redeem a code', async () => {
-  expect(await api.getMGMLink('nl-NL')).toEqual({ url: 'https://www.fotella.test/nl/redeem' });
+  expect(await api.getMGMLink('nl-NL')).toEqual({ url: `${backend.url}/site/nl/redeem` });
 });
