@@ -1,3 +1,4 @@
+import { addressesInPurchase } from './addressScreens';
 import { membershipScreens, profileSubscription } from './membershipScreens';
 import type { Stack } from './types';
 
@@ -11,5 +12,6 @@ export const ProfileSubscriptionStack: Stack = {
       gestures: true,
     },
     ...membershipScreens,
+    ...addressesInPurchase,
   },
 };

@@ -14,7 +14,7 @@ import { ScreenMessage } from '@/navigation/ScreenMessage';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import type { HeldOrder } from '@/shop/checkout/types';
 import { CheckoutPayButton } from '@/shop/payments/CheckoutPayButton';
-import { SKUS_THAT_DONT_REQUIRE_ADDRESS } from '@/shop/shop/skuGroups';
+import { CLASSIC_YEARLY_WITH_SCRAPBOOK, SKUS_THAT_DONT_REQUIRE_ADDRESS } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { AddressSection } from './AddressSection';
 import { EmptyCart } from './EmptyCart';
@@ -22,11 +22,10 @@ import { useAfterPayment } from './useAfterPayment';
 import { useOpenCart } from './useOpenCart';
 import { CheckoutView } from './View';
 
-/** A yearly plan that comes with a scrapbook. */
-const PLAN_WITH_PARCEL = '3';
-
 const isSent = ({ lineItems }: HeldOrder) =>
-  lineItems.some(({ sku }) => sku === PLAN_WITH_PARCEL || !SKUS_THAT_DONT_REQUIRE_ADDRESS.includes(sku));
+  lineItems.some(
+    ({ sku }) => sku === CLASSIC_YEARLY_WITH_SCRAPBOOK || !SKUS_THAT_DONT_REQUIRE_ADDRESS.includes(sku),
+  );
 
 /** What is on the screen while changes are on their way: the sums move once, when all of them are in. */
 function useSettledOrder(): HeldOrder | undefined {

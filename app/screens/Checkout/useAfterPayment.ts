@@ -1,21 +1,14 @@
-import { useEffect, useRef } from 'react';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
 import { dialogs } from '@/platform/dialogs';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { isPaid } from '@/shop/payments/isPaid';
-import type { PaymentResult } from '@/shop/payments/types';
+import type { PaymentEnd } from '@/shop/payments/usePayment';
 
 /** Leads on when a payment has ended, to where the one who opened the cart wants it. */
-export function useAfterPayment(navigateAfterPayment: string, popToHome: boolean) {
+export function useAfterPayment(navigateAfterPayment: string, popToHome: boolean): PaymentEnd {
   const cart = useCheckoutContext();
-  // A free order has left the cart by the time that the result is known.
-  const checkoutOrder = useRef(cart.pendingOrder);
-  useEffect(() => {
-    if (cart.pendingOrder) checkoutOrder.current = cart.pendingOrder;
-  }, [cart.pendingOrder]);
-
-  return (paymentResponse: PaymentResult) => {
+  return (paymentResponse, checkoutOrder) => {
     const isForPrints = navigateAfterPayment === 'PictureOrderFulfillment';
     if (isPaid(paymentResponse)) {
       cart.fulfilledCheckoutEvent({ forSubscription: navigateAfterPayment === 'SubscriptionFullfillment' });
@@ -32,6 +25,6 @@ export function useAfterPayment(navigateAfterPayment: string, popToHome: boolean
       cart.clearPendingOrder();
       go('UploadingCountdown', { paymentResponse });
     } else if (navigateAfterPayment === 'SubscriptionFullfillment') go('PaymentResult', paymentResponse);
-    else go('CheckoutPaymentResult', { paymentResponse, popToHome, checkoutOrder: checkoutOrder.current });
+    else go('CheckoutPaymentResult', { paymentResponse, popToHome, checkoutOrder });
   };
 }

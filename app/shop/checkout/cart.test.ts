@@ -1,6 +1,5 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { delay } from '@/core/device/delay';
-import { navigationRef } from '@/navigation/go';
 import { auth } from '@/platform/auth';
 import { analytics } from '@/platform/watchers';
 import type { CheckoutOrder, FormattedProduct } from '../shop/types';
@@ -149,21 +148,4 @@ test('a member’s cart asks for nothing in the name of the next one', async () 
   await late.catch(() => undefined);
   expect(auth.current()?.uid).not.toBe(first?.userId);
   expect(await backend.read(`tree/Orders/${auth.current()?.uid}`)).toBeNull();
-});
-
-test('only the button of the screen that asked pays by itself, once for each session', async () => {
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: 'upsell', name: 'UpsellMembership' });
-  const { startPayment, claimPayment, closePayment, updateCheckoutSession } = cart.operations;
-  const claims = () => ['cart', 'upsell', 'upsell'].map(claimPayment);
-  await add('720');
-  await updateCheckoutSession();
-  expect(claims()).toEqual([false, false, false]);
-  startPayment();
-  expect(claims()).toEqual([false, true, false]);
-  await updateCheckoutSession();
-  expect(claims()).toEqual([false, true, false]);
-  closePayment();
-  await updateCheckoutSession();
-  expect(claims()).toEqual([false, false, false]);
 });

@@ -142,14 +142,13 @@ export function contentOperations(cart: HeldCart): ContentOperations {
       }
     },
 
-    async setAddressToOrder({ addressId }) {
-      await changeInTurn(async () => {
+    setAddressToOrder: ({ addressId }) =>
+      changeInTurn(async () => {
         const { id } = cart.state().pendingOrder ?? {};
-        if (!id) return;
+        if (!id) return undefined;
         const addresses = { addressId, invoiceAddressId: addressId };
-        await cart.change('address', () => backend.updateAddressForOrder(id, addresses));
-      }).catch(() => undefined);
-    },
+        return cart.change('address', () => backend.updateAddressForOrder(id, addresses));
+      }).catch(() => undefined),
 
     updateOrderMetadata: (metadata) =>
       inTurn(async () => {

@@ -39,7 +39,6 @@ export function holdCart(settings: CartSettings) {
     cartPhase: 'unknown',
     checkoutLoading: false,
     couponCodeLoading: false,
-    initiatePayment: false,
   };
   let isInDoubt = false;
   let changes = 0;
@@ -52,8 +51,7 @@ export function holdCart(settings: CartSettings) {
   function hold(order?: CheckoutOrder | null): HeldOrder | undefined {
     isInDoubt = false;
     const pendingOrder = order ? withLineItems(order) : undefined;
-    const atRest = { initiatePayment: false, paymentMethods: undefined };
-    set({ pendingOrder, cartPhase: 'loaded', ...(!order && atRest) });
+    set({ pendingOrder, cartPhase: 'loaded', ...(!order && { paymentMethods: undefined }) });
     return pendingOrder;
   }
 

@@ -1,6 +1,5 @@
 import { trackEvent } from '@/core/analytics/tracker';
 import { cloudfunctions } from '@/core/backend/cloudfunctions';
-import { navigationRef } from '@/navigation/go';
 import { locales } from '@/platform/locales';
 import type { CheckoutOrder } from '../shop/types';
 import { toPurchase, trackPurchase } from './events';
@@ -17,7 +16,6 @@ const deviceLocale = () => {
 /** Everything that leads from a cart to a paid order. */
 export function paymentOperations(cart: HeldCart): PaymentOperations {
   const { inTurn, refresh } = cart;
-  let claim: { screenKey?: string; sessionId?: string } = {};
   /** As it was at the press on the pay button: a free order has left the cart when it is reported as bought. */
   let inPayment: CheckoutOrder | undefined;
 
@@ -26,22 +24,22 @@ export function paymentOperations(cart: HeldCart): PaymentOperations {
       inTurn(async () => {
         if (cart.isInDoubt()) await refresh();
         const { pendingOrder, environment } = cart.state();
-        if (!pendingOrder) return;
+        if (!pendingOrder) return undefined;
         const { id: orderId } = pendingOrder;
         try {
           const { returnUrl } = environment;
-          const session = await v3.CheckoutAPI.initiateCheckout({ orderId, returnUrl });
+          const answer = await v3.CheckoutAPI.initiateCheckout({ orderId, returnUrl });
+          const session = { ...answer, shopperLocale: deviceLocale() };
           const { value: totalToCharge } = session.amount;
           // The price may have changed since the order was held: its code was used elsewhere.
           if (totalToCharge !== pendingOrder.totalToCharge) await refresh();
-          cart.set({
-            paymentSessionData: { ...session, shopperLocale: deviceLocale() },
-            paymentSessionPrice: { orderId, totalToCharge },
-          });
+          cart.set({ paymentSessionData: session, paymentSessionPrice: { orderId, totalToCharge } });
+          return session;
         } catch (error) {
           log('session', error);
           // It is no longer a cart: it was paid on another device.
           if (!isUncertain(error)) await refresh();
+          return undefined;
         }
       }),
 
@@ -61,26 +59,11 @@ export function paymentOperations(cart: HeldCart): PaymentOperations {
         return { status };
       }),
 
-    startPayment() {
-      claim = { screenKey: navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined };
-      cart.set({ initiatePayment: true });
-    },
-
-    claimPayment(screenKey) {
-      const { initiatePayment, paymentSessionData } = cart.state();
-      const sessionId = paymentSessionData?.id;
-      if (!initiatePayment || claim.screenKey !== screenKey || claim.sessionId === sessionId) return false;
-      claim.sessionId = sessionId;
-      return true;
-    },
-
-    closePayment: () => cart.set({ initiatePayment: false }),
-
     refreshPaymentMethods: () =>
       inTurn(async () => {
         const order = cart.hold(await cart.read());
         if (!order?.products.length) {
-          cart.set({ paymentMethods: undefined, initiatePayment: false });
+          cart.set({ paymentMethods: undefined });
           return;
         }
         const { id, countryCode, currency, totalToCharge } = order;

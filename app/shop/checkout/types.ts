@@ -43,8 +43,6 @@ export interface CheckoutState {
   /** Something that can change the price is on its way to the backend. */
   checkoutLoading: boolean;
   couponCodeLoading: boolean;
-  /** The pay button of the screen that asked for it is to start by itself. */
-  initiatePayment: boolean;
 }
 
 export interface AddedProduct {
@@ -67,7 +65,8 @@ export interface ContentOperations {
   removeAllProductsFromOrder: () => Promise<void>;
   /** Fails with the message "NO_DISCOUNT" when the code changes nothing, as taking a code away with '' does. */
   applyCouponCodeToOrder: (code: string) => Promise<void>;
-  setAddressToOrder: (address: Pick<Address, 'addressId'>) => Promise<void>;
+  /** Resolves without an order when the address was not set. */
+  setAddressToOrder: (address: Pick<Address, 'addressId'>) => Promise<HeldOrder | undefined>;
   /** Lays words and choices ready for the next write of the cart. */
   updateOrderMetadata: (metadata: CheckoutOrderMetadata) => Promise<void>;
   updateRemoteOrderWithUpdatedMetadata: () => Promise<void>;
@@ -80,16 +79,13 @@ export interface ContentOperations {
 }
 
 export interface PaymentOperations {
-  /** Always asks for a new session: one that has been used is no good, whatever it ended in. */
-  updateCheckoutSession: () => Promise<void>;
+  /**
+   * Always asks for a new session: one that has been used is no good, whatever it ended in. Resolves without one when
+   * there is nothing to pay for, or none could be had.
+   */
+  updateCheckoutSession: () => Promise<PaymentSession | undefined>;
   /** Places an order that costs nothing. */
   fulfillFreeOrder: () => Promise<{ status: CheckoutOrderStatus }>;
-  /** Lets the pay button of the screen that is shown start by itself, once. */
-  startPayment: () => void;
-  /** Whether the pay button on a screen is the one to start now. Says yes once for each session. */
-  claimPayment: (screenKey: string) => boolean;
-  /** The sheet has ended, however it did: no button starts by itself any more. */
-  closePayment: () => void;
   refreshPaymentMethods: () => Promise<void>;
   /** The member pays for the order that is held now. */
   beginCheckoutEvent: () => void;

@@ -6,8 +6,12 @@ import { useSingleRun } from '@/core/useSingleRun';
 import { dialogs } from '@/platform/dialogs';
 import { PaymentSheetError, paymentSheet } from '@/platform/paymentSheet';
 import { useCheckoutContext } from '../checkout/CheckoutContext';
+import type { HeldOrder } from '../checkout/types';
 import { isPaid } from './isPaid';
-import type { PaymentResult } from './types';
+import type { PaymentResult, PaymentSession } from './types';
+
+/** A free order has left the cart by then. */
+export type PaymentEnd = (result: PaymentResult, order: HeldOrder) => void | Promise<void>;
 
 function tell(failure: unknown): void {
   if (failure instanceof PaymentSheetError && failure.reason === 'cancelled') {
@@ -29,11 +33,20 @@ async function lookAtPayment(orderId: number): Promise<PaymentResult> {
   throw new PaymentSheetError('cancelled');
 }
 
+async function payInSheet(session: PaymentSession, { id }: HeldOrder): Promise<PaymentResult> {
+  try {
+    return await paymentSheet.open(session);
+  } catch (error) {
+    if (error instanceof PaymentSheetError && error.reason === 'unanswered') return lookAtPayment(id);
+    throw error;
+  }
+}
+
 /**
- * Pays for the order that is held: one payment at a time, from the press until `onEnd` has run. Whatever else
- * happens is told here, and leaves the cart as it was.
+ * Pays for the order that is held, in a session made for it: one payment at a time, from the press until `onEnd` has
+ * run. Whatever else happens is told here, and leaves the cart as it was.
  */
-export function usePayment(onEnd: (response: PaymentResult) => void | Promise<void>) {
+export function usePayment(onEnd: PaymentEnd) {
   const cart = useCheckoutContext();
   const [isPaying, run] = useSingleRun();
 
@@ -42,30 +55,17 @@ export function usePayment(onEnd: (response: PaymentResult) => void | Promise<vo
     return { resultCode: status === 'fulfilled' ? 'Authorised' : 'Error' };
   }
 
-  async function payInSheet(orderId: number): Promise<PaymentResult> {
-    if (!cart.paymentSessionData) throw new Error('Nothing to pay with');
-    try {
-      return await paymentSheet.open(cart.paymentSessionData);
-    } catch (error) {
-      if (error instanceof PaymentSheetError && error.reason === 'unanswered') return lookAtPayment(orderId);
-      throw error;
-    }
-  }
-
-  const pay = () =>
+  const pay = (order: HeldOrder, session: PaymentSession) =>
     run(async () => {
-      const { pendingOrder: order } = cart;
-      if (!order) return;
       cart.beginCheckoutEvent();
       let response: PaymentResult | undefined;
       try {
-        const isFree = order.products.length > 0 && order.totalToCharge === 0;
-        response = await (isFree ? placeFreeOrder() : payInSheet(order.id));
+        const isFree = order.products.length > 0 && session.amount.value === 0;
+        response = await (isFree ? placeFreeOrder() : payInSheet(session, order));
       } catch (error) {
         tell(error);
       }
-      cart.closePayment();
-      if (response) await onEnd(response);
+      if (response) await onEnd(response, order);
       // The session has been used.
       if (!response || !isPaid(response)) await cart.updateCheckoutSession();
     });

@@ -1,3 +1,10 @@
+export const CLASSIC_MONTHLY = '2';
+export const CLASSIC_YEARLY = '7';
+/** The album is posted as soon as the plan is paid. */
+export const CLASSIC_YEARLY_WITH_SCRAPBOOK = '3';
+/** What a change of the payment method is charged as. */
+export const PAYMENT_METHOD_CHANGE = '0';
+
 /** Which products belong together, by SKU. */
 export const SUBSCRIPTION_CLASSIC_PRODUCT_SKUS = ['2', '3', '4', '5', '7'];
 export const SUBSCRIPTION_FAMILY_PRODUCT_SKUS = ['8', '9'];
@@ -24,8 +31,8 @@ export const variantGroups = [
   CANVAS_FRAMES,
 ];
 
-/** What a change of the payment method is charged as. It says nothing to the member. */
-export const PRODUCT_SKUS_TO_IGNORE = ['0'];
+/** They say nothing to the member. */
+export const PRODUCT_SKUS_TO_IGNORE = [PAYMENT_METHOD_CHANGE];
 
 /** Sent nowhere, or to an address that is chosen later. */
 export const SKUS_THAT_DONT_REQUIRE_ADDRESS = [

@@ -22,7 +22,7 @@ type Charges = Pick<Subscription, 'prepaidUntil' | 'monthlyRecurrenceDay'>;
 export const getNextPeriod = () => addMonths2Period(getCurrentPeriod(), 1);
 
 /** The day in a month as "YYYY-MM-DD"; the last one of a month that is too short. */
-const dateIn = (period: string, day: number) => `${period}-${pad(Math.min(day, daysInMonth(period)))}`;
+export const dateIn = (period: string, day: number) => `${period}-${pad(Math.min(day, daysInMonth(period)))}`;
 
 /** Whether the member pays nothing for at least another month. */
 export function isSubscriptionPrepaid({ prepaidUntil, monthlyRecurrenceDay }: Charges): boolean {

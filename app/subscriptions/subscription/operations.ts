@@ -58,11 +58,12 @@ export const setUserSubscription =
     );
   };
 
-/** Reads the record once more. What is known stays when that fails. */
-export const refreshUserSubscription = (): AppThunk<Promise<void>> => async (dispatch) => {
+/** Reads the record once more. What is known stays when that fails. Resolves with whether it worked. */
+export const refreshUserSubscription = (): AppThunk<Promise<boolean>> => async (dispatch) => {
   const record = await cloudfunctions.v3.Subscriptions.getFirebaseUserSubscription();
   const failed = record && Object.keys(record).length === 0;
   if (!failed) await dispatch(setUserSubscription(record as Subscription | null));
+  return !failed;
 };
 
 /** The record as the backend's own service answers it: a purchase shows there first. */
