@@ -10,6 +10,7 @@ import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
 import { MissingContent } from '@/navigation/MissingContent';
 import { dialogs } from '@/platform/dialogs';
+import { CLASSIC_YEARLY_WITH_SCRAPBOOK } from '@/shop/shop/skuGroups';
 import { useOffer } from '@/shop/shop/useOffer';
 import { type PackageType, packageIds } from '@/subscriptions/products/packages';
 import { offerForPlans } from '@/subscriptions/products/planPrices';
@@ -18,7 +19,10 @@ import { useSubscriptions } from '@/subscriptions/products/useSubscriptions';
 import { PackageCard } from './PackageCard';
 
 /** The product that tells whether a package is sold at all. */
-const soldWith: Record<PackageType, string> = { classic: '3', family: packageIds.family.monthly };
+const soldWith: Record<PackageType, string> = {
+  classic: CLASSIC_YEARLY_WITH_SCRAPBOOK,
+  family: packageIds.family.monthly,
+};
 
 /** The first step to a membership: how many photos a month. */
 export function SubscriptionPackageTypes() {

@@ -16,17 +16,17 @@ export interface CardPrice extends DiscountedPrice {
   isFrom: boolean;
 }
 
-/** In minor units. */
-export function discountOn({ key, price }: FormattedProduct, offer?: CouponPackages | null): number {
-  if (!offer?.products.some((product) => product.key === key)) return 0;
-  return offer.discountType === 'percent' ? Math.round((price * offer.discount) / 100) : offer.discount;
-}
-
 /** What a product costs with the code that the member has redeemed. */
 export function discountedPrice(product: FormattedProduct, offer?: CouponPackages | null): DiscountedPrice {
   const { price } = product;
   const discount = discountOn(product, offer);
   return discount > 0 ? { price: Math.max(0, price - discount), fullPrice: price } : { price };
+}
+
+/** In minor units. */
+export function discountOn({ key, price }: FormattedProduct, offer?: CouponPackages | null): number {
+  if (!offer?.products.some((product) => product.key === key)) return 0;
+  return offer.discountType === 'percent' ? Math.round((price * offer.discount) / 100) : offer.discount;
 }
 
 /** What a product's card says of its price, with the code that the member has redeemed. */
