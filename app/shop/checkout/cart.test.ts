@@ -93,6 +93,22 @@ test('what was chosen for a product stays over a restart, and goes with the prod
   expect(cart.state().pendingOrder?.metadata).toEqual({});
 });
 
+test('a fresh cart keeps nothing of the old one', async () => {
+  const reprint = [{ printId: 'set', addresses: ['mother'], sku: '200' }];
+  await cart.operations.updateOrderMetadata({ reprint });
+  await add('200');
+  await cart.operations.applyCouponCodeToOrder('FIVE');
+  await cart.operations.updateOrderMetadata({ storyId: 'book' });
+  const order = await cart.operations.addProductToOrder({
+    product: product('7'),
+    units: 1,
+    clearOrder: true,
+  });
+  expect(units()).toEqual({ 7: 1 });
+  expect(order?.metadata).toEqual({});
+  expect(order?.totalDiscount).toBe(0);
+});
+
 test('a free order whose answer is lost is known to be placed, and reported as bought', async () => {
   const purchase = jest.spyOn(analytics, 'purchase');
   await add('200');
