@@ -111,14 +111,8 @@ test('a fresh cart keeps nothing of the old one', async () => {
 
 test('a free order whose answer is lost is known to be placed, and reported as bought', async () => {
   const purchase = jest.spyOn(analytics, 'purchase');
-  await add('2');
-  await backend.write('tables/giftCodes/FREE', {
-    code: 'FREE',
-    discount: 9999,
-    discountType: 'fixed',
-    gift: true,
-  });
-  await cart.operations.applyCouponCodeToOrder('FREE');
+  await add('200');
+  await cart.operations.applyCouponCodeToOrder('GIFTPRINTS');
   cart.operations.beginCheckoutEvent();
   await backend.fault({ path: '/checkout/free', cutAnswer: true });
   expect(await cart.operations.fulfillFreeOrder()).toEqual({ status: 'fulfilled' });
@@ -126,7 +120,7 @@ test('a free order whose answer is lost is known to be placed, and reported as b
   cart.operations.fulfilledCheckoutEvent();
   cart.operations.fulfilledCheckoutEvent();
   expect(purchase).toHaveBeenCalledTimes(1);
-  expect(purchase).toHaveBeenCalledWith(expect.objectContaining({ value: 0, coupon: 'FREE' }));
+  expect(purchase).toHaveBeenCalledWith(expect.objectContaining({ value: 0, coupon: 'GIFTPRINTS' }));
 });
 
 test('an order that was paid on another device is no cart any more', async () => {
