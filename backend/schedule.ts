@@ -1,6 +1,7 @@
 import type { Context } from './context';
 import { deliverParcel, shipParcel } from './deliveries';
-import { carryOutEvent, openMonthlySets } from './memberships';
+import { carryOutEvent, thankInviter } from './memberships/changes';
+import { beginMonth } from './memberships/months';
 import { printPictureOrder } from './pictureOrders';
 import { fulfilOrder } from './shop/fulfilment';
 import { settlePayment } from './shop/payments';
@@ -13,8 +14,9 @@ const works: Record<string, Work> = {
   'print picture order': printPictureOrder,
   'ship parcel': shipParcel,
   'deliver parcel': deliverParcel,
-  'open monthly set': openMonthlySets,
+  'open monthly set': beginMonth,
   'carry out event': carryOutEvent,
+  'thank inviter': thankInviter,
 };
 
 /** What happens by itself as time passes. Work that is done late is done as of the day on which it was due. */

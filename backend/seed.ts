@@ -82,10 +82,17 @@ export async function seedDemoMember(context: Context): Promise<void> {
   storePhotos(context, `user/${uid}/userpictures`, photos);
   storePhotos(context, `shared/${uid}`, photos.slice(0, 3));
 
+  // The months since the first order have brought their sets.
   const now = context.now();
-  buy(at(subMonths(now, 4).getTime(), context), uid, '2', address.addressId);
-  buy(at(now - 20 * DAY, context), uid, '720', address.addressId);
-  // The months since have brought their sets.
+  for (const [time, sku] of [
+    [subMonths(now, 4).getTime(), '2'],
+    [now - 20 * DAY, '720'],
+  ] as const) {
+    context.waits.clockAhead = time - now;
+    context.later.catchUp();
+    buy(context, uid, sku, address.addressId);
+  }
+  context.waits.clockAhead = 0;
   context.later.catchUp();
   const sets = Object.values(pictureOrdersOf(context, uid)).sort((a, b) => a.createdAt - b.createdAt);
   const halfFilled = sets.at(-2);

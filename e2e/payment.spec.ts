@@ -132,7 +132,7 @@ test('an order that was paid on one device cannot be paid on another', async ({ 
 
 test('an order that costs nothing needs no sheet, also when its answer is lost', async ({ page }) => {
   const { fillCart } = await member(page);
-  await fillCart({ products: { 5: 1 }, discountCode: 'GIFT3MONTHS' });
+  await fillCart({ products: { 200: 1 }, discountCode: 'GIFTPRINTS' });
   await startApp(page, backend, { as: robin });
   await openCart(page);
   await backend.fault({ path: 'checkout/free', cutAnswer: true });

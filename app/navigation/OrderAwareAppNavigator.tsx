@@ -13,6 +13,7 @@ import { store } from '@/core/store';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { OrderContext, type OrderInWork } from '@/pictureOrders/OrderContext';
+import { getActualSubscriptionStatus } from '@/subscriptions/subscription/operations';
 import { loadDrafts } from './drafts/operations';
 import { go } from './go';
 import { initialNavigation, resetInitialNavigation } from './initialNavigation';
@@ -91,8 +92,11 @@ export function OrderAwareAppNavigator() {
   useLinkToOpen();
   useOwnSheets();
   useLiveNotifications();
-  // Of all drafts that changed meanwhile, only the last one is announced.
-  useReturn(() => dispatch(loadDrafts()));
+  useReturn(() => {
+    // Of all drafts that changed meanwhile, only the last one is announced.
+    dispatch(loadDrafts());
+    dispatch(getActualSubscriptionStatus());
+  });
   useOrderFeedbackPrompt();
   useEffect(() => {
     dispatch(setOnboardingGoal(undefined));

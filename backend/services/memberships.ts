@@ -1,6 +1,7 @@
 import type { Program } from '../../app/subscriptions/programs/types';
 import type { PauseRequest } from '../../app/subscriptions/subscription/types';
-import { eventsOf, membershipOf, pauseMembership, unpauseMembership } from '../memberships';
+import { pauseMembership, unpauseMembership } from '../memberships/changes';
+import { eventsOf, membershipOf } from '../memberships/records';
 import { ownMember, readBody, type Service, type signedIn } from '../requests';
 
 export const memberships: Service = (routes, context) => {

@@ -10,8 +10,9 @@ import type {
 import type { CheckoutOrder } from '../../app/shop/shop/types';
 import type { Context } from '../context';
 import { ownMember, readBody, refuse, type Service } from '../requests';
+import { paymentOf } from '../shop/attempts';
 import { cartOf, changeOrder, findOrder, ownOrder } from '../shop/orders';
-import { pay, paymentOf, priceAgain } from '../shop/payments';
+import { pay, priceAgain } from '../shop/payments';
 
 const methods: PaymentMethod[] = [
   { type: 'ideal', name: 'iDEAL' },

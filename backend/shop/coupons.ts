@@ -1,24 +1,34 @@
 import { HTTPException } from 'hono/http-exception';
+import { PHOTOBOOK_SKUS } from '../../app/shop/shop/skuGroups';
 import type { CouponRefusal, CouponVerification } from '../../app/subscriptions/coupons/types';
 import type { Context } from '../context';
-import { membershipOf } from '../memberships';
+import { membershipOf } from '../memberships/records';
 
 export interface Coupon extends CouponVerification {
   expired?: true;
   /** A gift: worth its money once. */
   gift?: true;
+  /** A gift that somebody had before. */
+  used?: true;
 }
+
+export const photoBooks = PHOTOBOOK_SKUS.map(Number);
 
 const coupons: Coupon[] = [
   { code: 'WELCOME20', discount: 20, discountType: 'percent' },
   { code: 'FIVE', discount: 500, discountType: 'fixed' },
   { code: 'START10', discount: 1000, discountType: 'fixed', limitToPackages: [7, 9] },
   { code: 'SUMMER', discount: 10, discountType: 'percent', expired: true },
-  { code: 'GIFT3MONTHS', discount: 2795, discountType: 'fixed', limitToPackages: [4, 5, 7], gift: true },
+  { code: 'GIFT1MONTH', discount: 895, discountType: 'fixed', limitToPackages: [2, 4, 5, 7], gift: true },
+  { code: 'GIFT3MONTHS', discount: 2595, discountType: 'fixed', limitToPackages: [4, 5, 7], gift: true },
+  { code: 'GIFTFAMILY', discount: 1695, discountType: 'fixed', limitToPackages: [8, 9], gift: true },
+  { code: 'GIFTPRINTS', discount: 1295, discountType: 'fixed', limitToPackages: [200], gift: true },
+  { code: 'GIFTBOOK', discount: 1495, discountType: 'fixed', limitToPackages: photoBooks, gift: true },
+  { code: 'GIFTUSED', discount: 895, discountType: 'fixed', gift: true, used: true },
 ];
 
 /** A friend's first month. */
-const referral = { discount: 995, discountType: 'fixed' as const, limitToPackages: [2, 4, 5, 7, 8, 9] };
+const referral = { discount: 895, discountType: 'fixed' as const, limitToPackages: [2, 4, 5, 7, 8, 9] };
 
 /** The app tells the reasons apart by their code. */
 function refuse(status: 403 | 404 | 409 | 410, code: CouponRefusal['code'], message: string): never {
@@ -56,13 +66,16 @@ export function verifyCoupon(context: Context, typed: string, uid = ''): Coupon 
   const coupon = find(context, code);
   if (!coupon) return refuse(404, 'RESOURCE_NOT_FOUND', 'There is no such code.');
   if (coupon.expired) refuse(410, 'RESOURCE_EXPIRED', 'This code is no longer valid.');
-  if (usedGifts(context).get(code)) refuse(409, 'RESOURCE_ALREADY_USED', 'This code was used before.');
+  if (coupon.used || usedGifts(context).get(code))
+    refuse(409, 'RESOURCE_ALREADY_USED', 'This code was used before.');
   return coupon;
 }
 
 /** After an order was paid that it made cheaper. */
 export function redeemCoupon(context: Context, code: string, uid: string): void {
   const inviter = members(context).get(code);
-  if (inviter) context.tree.set(`Referrals/${inviter}/${uid}`, true);
-  else if (find(context, code)?.gift) usedGifts(context).set(code, uid);
+  if (inviter) {
+    context.tree.set(`Referrals/${inviter}/${uid}`, true);
+    context.later.plan('thank inviter', inviter, uid);
+  } else if (find(context, code)?.gift) usedGifts(context).set(code, uid);
 }

@@ -1,12 +1,11 @@
 import type { CheckoutOrder, CheckoutOrderProduct } from '../../app/shop/shop/types';
 import type { Context } from '../context';
-import { saveGiftCode } from './coupons';
+import { photoBooks, saveGiftCode } from './coupons';
 import { addParcel } from './parcels';
 import { forCountry, products } from './products';
 
 /** The plan that a card or box pays for, by SKU; other cards are worth their price in photo books. */
 const plans: Record<string, number> = { 103: 7, 104: 4, 105: 5, 113: 7, 114: 4, 115: 5 };
-const photoBooks = [603, 604, 605, 606];
 
 /** Nobody can guess it, and the same card has the same code however often it is made. */
 const codeOf = ({ signing }: Context, card: string) =>

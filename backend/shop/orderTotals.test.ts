@@ -11,8 +11,14 @@ const gift = {
 const half = { code: 'HALF', discount: 50, discountType: 'percent' as const };
 
 it.each([
-  ['a gift pays for its package only', { 5: 1, 2: 1 }, gift, { totalVoucher: 2595, totalToCharge: 895 }],
-  ['a gift is worth no more than the order', { 5: 1 }, { ...gift, discount: 9999 }, { totalToCharge: 0 }],
+  ['a gift pays for its package only', { 5: 1, 2: 1 }, gift, { totalVoucher: 2594, totalToCharge: 896 }],
+  [
+    'a gift leaves a cent of a membership to pay',
+    { 5: 1 },
+    { ...gift, discount: 9999 },
+    { totalToCharge: 1 },
+  ],
+  ['a gift pays for prints in full', { 200: 1 }, { ...gift, limitToPackages: [200] }, { totalToCharge: 0 }],
   [
     'a gift is nothing to an order without its package',
     { 2: 1 },

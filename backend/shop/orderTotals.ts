@@ -29,6 +29,9 @@ interface Content {
 
 const VAT = 0.21;
 
+/** A membership costs a cent at least: with that payment the member agrees to the later ones. */
+const LEAST_FOR_MEMBERSHIP = 1;
+
 /** Codes are no way to buy codes, nor to change a contract. */
 const FULL_PRICE_TYPES = ['coupon', 'contract'];
 
@@ -68,6 +71,10 @@ function toLine(
 const isReduced = ({ sku, type }: CheckoutOrderProduct, { limitToPackages }: CouponVerification) =>
   !FULL_PRICE_TYPES.includes(type) && (!limitToPackages || limitToPackages.includes(Number(sku)));
 
+/** The most that a code can take off a line. */
+const reducible = ({ type, total }: CheckoutOrderProduct) =>
+  type === 'subscription' ? Math.max(0, total - LEAST_FOR_MEMBERSHIP) : total;
+
 /** Takes a coupon's worth off the lines that it covers, from the first on. */
 function reduce(lines: CheckoutOrderProduct[], coupon: CouponVerification): CheckoutOrderProduct[] {
   const covered = sum(lines.filter((line) => isReduced(line, coupon)).map(({ total }) => total));
@@ -77,7 +84,7 @@ function reduce(lines: CheckoutOrderProduct[], coupon: CouponVerification): Chec
       : Math.min(coupon.discount, covered);
   return lines.map((line) => {
     if (!isReduced(line, coupon)) return line;
-    const part = Math.min(left, line.total);
+    const part = Math.min(left, reducible(line));
     left -= part;
     return { ...line, productToCharge: line.total - part };
   });

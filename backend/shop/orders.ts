@@ -65,6 +65,12 @@ function couponOf(context: Context, code = '', uid: string) {
   }
 }
 
+/** Whose prices and words an order has. */
+function buyerOf(context: Context, { userId, countryCode }: CheckoutOrder) {
+  const profile = readMember(context, userId)?.profile;
+  return { country: profile?.countryCode || countryCode, language: profile?.languageCode || 'en' };
+}
+
 type Changes = Partial<Pick<CheckoutOrderRequest, 'products' | 'metadata' | 'addressId' | 'discountCode'>>;
 
 /** Lays what the app may decide over the order and works out everything else. */
@@ -75,11 +81,7 @@ export function changeOrder(context: Context, order: CheckoutOrder, changes: Cha
   const isEmpty = Object.keys(units).length === 0;
   const discountCode = isEmpty ? undefined : (changes.discountCode ?? old.discountCode);
   const { metadata = order.metadata, addressId = order.addressId } = changes;
-  const profile = readMember(context, order.userId)?.profile;
-  const buyer = {
-    country: profile?.countryCode || order.countryCode,
-    language: profile?.languageCode || 'en',
-  };
+  const buyer = buyerOf(context, order);
   const coupon = couponOf(context, discountCode, order.userId);
   const totals = orderTotals({ units, metadata }, buyer, coupon);
   context.tree.set(contentNode(order), { units, discountCode });
@@ -91,6 +93,24 @@ export function changeOrder(context: Context, order: CheckoutOrder, changes: Cha
     discountCode: coupon?.code,
     ...totals,
   });
+}
+
+function emptyOrder(
+  context: Context,
+  userId: string,
+  { countryCode = 'NL', userAgent = { source: 'fotella' } }: Partial<CheckoutOrderRequest>,
+): CheckoutOrder {
+  const createdAt = new Date(context.now()).toISOString();
+  return {
+    id: newId(context),
+    status: 'pending',
+    userId,
+    countryCode,
+    userAgent,
+    createdAt,
+    updatedAt: createdAt,
+    ...orderTotals({ units: {} }, { country: 'NL', language: 'en' }),
+  };
 }
 
 export function createOrder(
@@ -106,16 +126,19 @@ export function createOrder(
     const metadata = { ...cart.metadata, ...request.metadata };
     return changeOrder(context, cart, { ...request, products, metadata, discountCode });
   }
-  const createdAt = new Date(context.now()).toISOString();
-  const empty: CheckoutOrder = {
-    id: newId(context),
-    status: 'pending',
-    userId: uid,
-    countryCode: request.countryCode ?? 'NL',
-    userAgent: request.userAgent ?? { source: 'fotella' },
-    createdAt,
-    updatedAt: createdAt,
-    ...orderTotals({ units: {} }, { country: 'NL', language: 'en' }),
-  };
-  return changeOrder(context, empty, request);
+  return changeOrder(context, emptyOrder(context, uid, request), request);
+}
+
+/** The charge for the next months of a membership, booked as the set that it brings. */
+export function bookRenewal(context: Context, uid: string, packageId: string): CheckoutOrder {
+  const order = emptyOrder(context, uid, { userAgent: { source: 'fotella-subscription' } });
+  const totals = orderTotals({ units: { [packageId]: 1 } }, buyerOf(context, order));
+  const products = totals.products.map((line) => ({ ...line, sku: '200', key: '200', type: 'pictures' }));
+  return saveOrder(context, {
+    ...order,
+    ...totals,
+    products,
+    status: 'fulfilled',
+    statusPayment: 'authorised',
+  });
 }

@@ -97,8 +97,8 @@ test('a gift card makes a code that pays for one membership, whoever is first', 
 
   const friends = [await backend.guest(), await backend.guest()] as const;
   const orders = await Promise.all(friends.map((friend) => order(friend, { products: { 5: 1 } }, code)));
-  expect(orders.map(({ totalToCharge }) => totalToCharge)).toEqual([0, 0]);
-  expect(await placeFree(friends[0], orders[0].id)).toBe('fulfilled');
+  expect(orders.map(({ totalToCharge }) => totalToCharge)).toEqual([1, 1]);
+  expect((await pay(friends[0], orders[0].id)).data.resultCode).toBe('Authorised');
   expect(await placeFree(friends[1], orders[1].id)).toBe('pending');
   expect((await friends[1].request('GET', `orders/${orders[1].id}`)).data.totalToCharge).toBe(2595);
 });
@@ -107,7 +107,7 @@ test('a friend’s code gives a new member one free month', async () => {
   const { code } = (await member.request('GET', `api/mgmIncentives/${member.uid}`)).data;
   const friend = await backend.guest();
   const { id } = await order(friend, { products: { 2: 1 } }, code);
-  expect(await placeFree(friend, id)).toBe('fulfilled');
+  await pay(friend, id);
   await backend.setWaits({});
   const second = await order(friend, { products: { 2: 1 } });
   const refused = await friend.request('PUT', `orders/${second.id}/discountCode`, { discountCode: code });

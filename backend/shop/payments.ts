@@ -3,23 +3,12 @@ import type { Amount, OrderPayment, PaymentResultCode } from '../../app/shop/pay
 import type { CheckoutOrder } from '../../app/shop/shop/types';
 import type { Context } from '../context';
 import { refuse } from '../requests';
+import { addAttempt, paymentOf } from './attempts';
 import { redeemCoupon } from './coupons';
 import { fulfilOrder } from './fulfilment';
 import { changeOrder, findOrder, saveOrder } from './orders';
 
 const DAY = 86_400_000;
-
-/** With the session of the payment sheet that it was made in, if it was. */
-type KeptPayment = OrderPayment & { sessionId?: string };
-
-const nodeOf = ({ userId, id }: CheckoutOrder) => `Payments/${userId}/${id}`;
-
-/** Every attempt to pay an order, the last one at the end. */
-const attemptsAt = ({ tree }: Context, order: CheckoutOrder) =>
-  (tree.get(nodeOf(order)) ?? []) as KeptPayment[];
-
-export const paymentOf = (context: Context, order: CheckoutOrder) =>
-  attemptsAt(context, order).at(-1) ?? null;
 
 /** What the result of an attempt makes of an order's payment. */
 const statusPayments: Record<PaymentResultCode, 'authorised' | 'pending' | 'rejected'> = {
@@ -61,8 +50,8 @@ export function pay(
   const statusPayment = Object.hasOwn(statusPayments, resultCode)
     ? statusPayments[resultCode]
     : refuse(400, 'A payment cannot end like this.');
-  const payment: KeptPayment = { orderId: id, paymentMethod, amount, resultCode, sessionId };
-  context.tree.set(nodeOf(order), [...attemptsAt(context, order), payment]);
+  const payment = { orderId: id, paymentMethod, amount, resultCode, sessionId };
+  addAttempt(context, order, payment);
 
   const isPlaced = statusPayment !== 'rejected';
   saveOrder(context, { ...priced, statusPayment, status: isPlaced ? 'fulfilled' : priced.status });

@@ -14,6 +14,8 @@ import { useTable } from '@/components/theme/ThemeProvider';
 interface MenuRowProps {
   icon: BitmapIconName | ReactNode;
   label: string;
+  /** A line below the label. */
+  detail?: string;
   onPress: () => void;
   /** An external link leaves the app. */
   trailing?: 'chevron_right' | 'external_link' | 'none';
@@ -24,7 +26,7 @@ interface MenuRowProps {
 const isName = (icon: MenuRowProps['icon']): icon is BitmapIconName => typeof icon === 'string';
 
 /** One entry of a menu or a settings page. Put them into a `MenuSection`. */
-export function MenuRow({ icon, label, onPress, trailing = 'chevron_right', color }: MenuRowProps) {
+export function MenuRow({ icon, label, detail, onPress, trailing = 'chevron_right', color }: MenuRowProps) {
   const table = useTable();
   const iconStyle = [menuListItemIcon(table), color !== undefined && { tintColor: color }];
   return (
@@ -33,9 +35,12 @@ export function MenuRow({ icon, label, onPress, trailing = 'chevron_right', colo
         <View style={styles.icon}>
           {isName(icon) ? <BitmapIcon icon={icon} iconStyle={iconStyle} /> : icon}
         </View>
-        <PrimaryText type={color ? 'body-bold' : 'body'} fill={color} style={styles.label}>
-          {label}
-        </PrimaryText>
+        <View style={styles.words}>
+          <PrimaryText type={color ? 'body-bold' : 'body'} fill={color} style={styles.label}>
+            {label}
+          </PrimaryText>
+          {detail && <PrimaryText type="label">{detail}</PrimaryText>}
+        </View>
       </View>
       {trailing !== 'none' && <BitmapIcon icon={trailing} iconStyle={menuListItemChevron} />}
     </PressableHaptic>
@@ -44,5 +49,6 @@ export function MenuRow({ icon, label, onPress, trailing = 'chevron_right', colo
 
 const styles = StyleSheet.create({
   icon: { width: 28, alignItems: 'center' },
-  label: { flex: 1, fontSize: 16, letterSpacing: 0.2 },
+  words: { flex: 1, gap: 2, paddingVertical: 8 },
+  label: { fontSize: 16, letterSpacing: 0.2 },
 });

@@ -1,3 +1,92 @@
-import { NotBuilt } from '@/navigation/NotBuilt';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormPage } from '@/account/forms/FormPage';
+import { ButtonSecondary } from '@/components/buttons/ButtonSecondary';
+import { PrimaryText } from '@/components/Text/PrimaryText';
+import { useTable } from '@/components/theme/ThemeProvider';
+import { trackEvent, trackScreenChange } from '@/core/analytics/tracker';
+import { useAppDispatch } from '@/core/store/hooks';
+import { translate } from '@/core/texts/translate';
+import { useSingleRun } from '@/core/useSingleRun';
+import { endFlow } from '@/navigation/endFlow';
+import type { ScreenProps } from '@/navigation/routes/params';
+import { dialogs } from '@/platform/dialogs';
+import { cancelMembership } from '@/subscriptions/subscription/changes';
+import { PauseSubscriptionCard } from '@/subscriptions/views/PauseSubscriptionCard';
 
-export const CancelOffer = () => <NotBuilt title="" />;
+/** Offers a pause to a member who wants to leave, before the membership is cancelled. */
+export function CancelOffer({ navigation, route }: ScreenProps<'CancelOffer'>) {
+  const { cancelReason, comments } = route.params;
+  const table = useTable();
+  const dispatch = useAppDispatch();
+  const [isPausing, setPausing] = useState(false);
+  const [isCancelling, run] = useSingleRun();
+  useEffect(() => trackScreenChange('CancelOffers'), []);
+
+  const cancel = () =>
+    run(async () => {
+      trackEvent('finish_cancellation_handler', { cancelReason });
+      try {
+        await dispatch(cancelMembership({ reason: cancelReason, comment: comments }));
+      } catch {
+        trackEvent('cancel_membership_error');
+        dialogs.alert(
+          translate('app_alerts:Subscription.CancelError.title'),
+          translate('app_alerts:Subscription.CancelError.message'),
+        );
+        return;
+      }
+      trackEvent('cancel_membership_success');
+      endFlow(navigation, 'CancelMembershipSuccess');
+    });
+  const ask = () => {
+    trackEvent('finish_cancellation_selected');
+    dialogs.alert(
+      translate('app_alerts:Subscription.Cancel.title'),
+      translate('app_alerts:Subscription.Cancel.message'),
+      [
+        {
+          text: translate('app_alerts:Subscription.Cancel.cancel.button'),
+          style: 'cancel',
+          onPress: () => trackEvent('finish_cancellation_cancelled'),
+        },
+        {
+          text: translate('app_alerts:Subscription.Cancel.confirm.button'),
+          style: 'destructive',
+          onPress: () => {
+            trackEvent('finish_cancellation_yes_selected');
+            cancel();
+          },
+        },
+      ],
+    );
+  };
+  return (
+    <FormPage>
+      <View style={styles.content}>
+        <PauseSubscriptionCard
+          withReason={cancelReason}
+          withComment={comments}
+          onPauseSuccess={(pausedDuration) => endFlow(navigation, 'PauseMembership', { pausedDuration })}
+          inactive={isCancelling}
+          onRunning={setPausing}
+        />
+        <ButtonSecondary
+          isLoading={isCancelling}
+          onPress={isPausing ? undefined : ask}
+          style={isPausing && { backgroundColor: table['button-disabled'] }}
+        >
+          {translate('app_manageSubscription:CancelOffers.finishCancellation.button')}
+        </ButtonSecondary>
+        <PrimaryText type="label" style={styles.centred}>
+          {translate('app_manageSubscription:CancelOffers.finishCancellation.label')}
+        </PrimaryText>
+      </View>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 24 },
+  centred: { textAlign: 'center' },
+});

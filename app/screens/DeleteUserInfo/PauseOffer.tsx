@@ -7,18 +7,19 @@ import { trackEvent } from '@/core/analytics/tracker';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
-import { subscriptionPausedAtSelector } from '@/subscriptions/subscription/slice';
+import { subscriptionSelector } from '@/subscriptions/subscription/slice';
 import { useUnpause } from '@/subscriptions/subscription/useUnpause';
 
 /** A way to stay: the membership rests, or goes on when it rests already. */
 export function PauseOffer() {
   const styles = useThemedStyles(createStyles);
-  const pausedAt = useAppSelector(subscriptionPausedAtSelector);
+  const { packageId, pausedAt } = useAppSelector(subscriptionSelector);
   const { isUnpausing, unpause } = useUnpause({
     screen: 'DeleteUserInfo',
     failed: 'Could not unpause subscription',
     stillPaused: 'Could not unpause subscription - no paused at value',
   });
+  if (!packageId) return null;
 
   const pause = () => {
     trackEvent('pause_subscription_selected');

@@ -1,3 +1,14 @@
-import { NotBuilt } from '@/navigation/NotBuilt';
+import { FormPage } from '@/account/forms/FormPage';
+import { endFlow } from '@/navigation/endFlow';
+import type { ScreenProps } from '@/navigation/routes/params';
+import { PauseSubscriptionCard } from '@/subscriptions/views/PauseSubscriptionCard';
 
-export const PauseSubscription = () => <NotBuilt title="" />;
+export const PauseSubscription = ({ navigation }: ScreenProps<'PauseSubscription'>) => (
+  <FormPage>
+    <PauseSubscriptionCard
+      withReason=""
+      withComment=""
+      onPauseSuccess={(pausedDuration) => endFlow(navigation, 'PauseMembership', { pausedDuration })}
+    />
+  </FormPage>
+);

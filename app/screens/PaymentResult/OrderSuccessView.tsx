@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import envelope from '@/assets/images/Stock_Envelope.png';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
@@ -15,20 +15,22 @@ export function OrderSuccessView({ continueHandler }: { continueHandler: () => v
   const { bottom } = useSafeAreaInsets();
   return (
     <OfflineBannerContainer notchSupport style={styles.screen}>
-      <View style={styles.scene}>
-        <Image aria-hidden source={envelope} resizeMode="contain" style={styles.picture} />
-      </View>
-      <View style={[styles.card, { paddingBottom: bottom + 32 }]}>
-        <ScriptText role="heading" style={styles.centred}>
-          {translate('app_SubscriptionPlans:OrderSuccess.title')}
-        </ScriptText>
-        <PrimaryText style={styles.centred}>
-          {translate('app_SubscriptionPlans:OrderSuccess.body')}
-        </PrimaryText>
-        <ButtonPrimary onPress={continueHandler}>
-          {translate('app_SubscriptionPlans:OrderSuccess.continue.button')}
-        </ButtonPrimary>
-      </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.scene}>
+          <Image aria-hidden source={envelope} resizeMode="contain" style={styles.picture} />
+        </View>
+        <View style={[styles.card, { paddingBottom: bottom + 32 }]}>
+          <ScriptText role="heading" style={styles.centred}>
+            {translate('app_SubscriptionPlans:OrderSuccess.title')}
+          </ScriptText>
+          <PrimaryText style={styles.centred}>
+            {translate('app_SubscriptionPlans:OrderSuccess.body')}
+          </PrimaryText>
+          <ButtonPrimary onPress={continueHandler}>
+            {translate('app_SubscriptionPlans:OrderSuccess.continue.button')}
+          </ButtonPrimary>
+        </View>
+      </ScrollView>
     </OfflineBannerContainer>
   );
 }
@@ -36,8 +38,9 @@ export function OrderSuccessView({ continueHandler }: { continueHandler: () => v
 const createStyles = (table: ThemeTable) =>
   StyleSheet.create({
     screen: { backgroundColor: table['tint-green'] },
-    scene: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-    picture: { width: '100%', maxWidth: 420, height: '100%', maxHeight: 280 },
+    content: { flexGrow: 1 },
+    scene: { flexGrow: 1, flexBasis: 180, alignItems: 'center', justifyContent: 'center', padding: 24 },
+    picture: { flexGrow: 1, flexBasis: 0, width: '100%', maxWidth: 420, maxHeight: 280 },
     card: {
       alignItems: 'center',
       gap: 24,

@@ -8,7 +8,7 @@ import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
 
 /** In milliseconds. The payment is made by then: nobody has to wait for what it brings about. */
-const PATIENCE = 10_000;
+const PATIENCE = 60_000;
 
 export function WaitingForMembership({ onLeave }: { onLeave: () => void }) {
   return (
@@ -25,9 +25,7 @@ export function WaitingForMembership({ onLeave }: { onLeave: () => void }) {
           <PrimaryText accessibilityLiveRegion="polite" style={styles.centred}>
             {translate('app_payment:payment_result_pending_text')}
           </PrimaryText>
-          <ButtonPrimary onPress={onLeave}>
-            {translate('app_payment:payment_result_pending_button')}
-          </ButtonPrimary>
+          <ButtonPrimary onPress={onLeave}>{translate('app_common:continue')}</ButtonPrimary>
         </Late>
       </View>
     </OfflineBannerContainer>

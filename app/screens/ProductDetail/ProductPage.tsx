@@ -12,6 +12,7 @@ import { translate } from '@/core/texts/translate';
 import { goBack } from '@/navigation/go';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { trackDetail } from '@/shop/checkout/events';
+import { discountedPrice } from '@/shop/shop/cardPrice';
 import type { CouponPackages } from '@/shop/shop/couponPackages';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { useOffer } from '@/shop/shop/useOffer';
@@ -27,7 +28,6 @@ import { Section } from './Section';
 import { Specifications } from './Specifications';
 import { useNextStep } from './useNextStep';
 import { Variants } from './Variants';
-import { discountedPrice } from './variantPrice';
 
 interface ProductPageProps {
   product: FormattedProduct;

@@ -1,5 +1,5 @@
 import type { FormattedProduct } from '@/shop/shop/types';
-import { discountedPrice, variantPrice } from './variantPrice';
+import { variantPrice } from './variantPrice';
 
 const product = (key: string, price: number, prepaidMonths?: number, priceMonthly?: number) =>
   ({ key, price, prepaidMonths, priceMonthly }) as FormattedProduct;
@@ -19,16 +19,4 @@ test.each([
 
 test('the yearly plan is compared by the month when the starter set is not sold', () => {
   expect(variantPrice(product('3', 900, 12, 100))).toEqual({ price: 900, savings: 29 });
-});
-
-test('a code never makes a product cheaper than free, and gives whole cents', () => {
-  const book = product('604', 1495);
-  const offer = (discount: number, discountType: 'fixed' | 'percent') => ({
-    products: [book],
-    discount,
-    discountType,
-  });
-  expect(discountedPrice(book, offer(2500, 'fixed'))).toEqual({ price: 0, fullPrice: 1495 });
-  expect(discountedPrice(book, offer(25, 'percent'))).toEqual({ price: 1121, fullPrice: 1495 });
-  expect(discountedPrice(product('605', 4995), offer(2500, 'fixed'))).toEqual({ price: 4995 });
 });

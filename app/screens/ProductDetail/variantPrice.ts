@@ -1,22 +1,8 @@
 import { percentDifference } from '@/core/prices/percentDifference';
-import { discountOn } from '@/shop/shop/cardPrice';
+import { type DiscountedPrice, discountedPrice } from '@/shop/shop/cardPrice';
 import type { CouponPackages } from '@/shop/shop/couponPackages';
 import { PHOTOBOOK_SKUS } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
-
-export interface DiscountedPrice {
-  /** In minor units, as the member pays it. */
-  price: number;
-  /** Without the member's code. */
-  fullPrice?: number;
-}
-
-/** What a product costs with the code that the member has redeemed. */
-export function discountedPrice(product: FormattedProduct, offer?: CouponPackages | null): DiscountedPrice {
-  const { price } = product;
-  const discount = discountOn(product, offer);
-  return discount > 0 ? { price: Math.max(0, Math.round(price - discount)), fullPrice: price } : { price };
-}
 
 export interface VariantPrice extends DiscountedPrice {
   isFrom?: boolean;

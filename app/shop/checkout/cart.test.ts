@@ -93,16 +93,26 @@ test('what was chosen for a product stays over a restart, and goes with the prod
   expect(cart.state().pendingOrder?.metadata).toEqual({});
 });
 
+test('a fresh cart keeps nothing of the old one', async () => {
+  const reprint = [{ printId: 'set', addresses: ['mother'], sku: '200' }];
+  await cart.operations.updateOrderMetadata({ reprint });
+  await add('200');
+  await cart.operations.applyCouponCodeToOrder('FIVE');
+  await cart.operations.updateOrderMetadata({ storyId: 'book' });
+  const order = await cart.operations.addProductToOrder({
+    product: product('7'),
+    units: 1,
+    clearOrder: true,
+  });
+  expect(units()).toEqual({ 7: 1 });
+  expect(order?.metadata).toEqual({});
+  expect(order?.totalDiscount).toBe(0);
+});
+
 test('a free order whose answer is lost is known to be placed, and reported as bought', async () => {
   const purchase = jest.spyOn(analytics, 'purchase');
-  await add('2');
-  await backend.write('tables/giftCodes/FREE', {
-    code: 'FREE',
-    discount: 9999,
-    discountType: 'fixed',
-    gift: true,
-  });
-  await cart.operations.applyCouponCodeToOrder('FREE');
+  await add('200');
+  await cart.operations.applyCouponCodeToOrder('GIFTPRINTS');
   cart.operations.beginCheckoutEvent();
   await backend.fault({ path: '/checkout/free', cutAnswer: true });
   expect(await cart.operations.fulfillFreeOrder()).toEqual({ status: 'fulfilled' });
@@ -110,7 +120,7 @@ test('a free order whose answer is lost is known to be placed, and reported as b
   cart.operations.fulfilledCheckoutEvent();
   cart.operations.fulfilledCheckoutEvent();
   expect(purchase).toHaveBeenCalledTimes(1);
-  expect(purchase).toHaveBeenCalledWith(expect.objectContaining({ value: 0, coupon: 'FREE' }));
+  expect(purchase).toHaveBeenCalledWith(expect.objectContaining({ value: 0, coupon: 'GIFTPRINTS' }));
 });
 
 test('an order that was paid on another device is no cart any more', async () => {

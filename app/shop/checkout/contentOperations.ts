@@ -74,6 +74,14 @@ export function contentOperations(cart: HeldCart): ContentOperations {
     return order.status === 'fulfilled' ? undefined : writeProducts(order, productsFor(unitsOf(order)));
   }
 
+  /** The old cart leaves nothing behind: its code would also stand in the way of one that was redeemed since. */
+  async function startAfresh(products: Units) {
+    const order = await addUnits(() => products);
+    const redeemed = selectInitialCheckoutCode(store.getState());
+    if (!order?.discountCode || order.discountCode === redeemed) return order;
+    return cart.change('coupon', () => backend.applyCouponCodeToCheckout(order.id, ''));
+  }
+
   function setUnits(key: string, units: number) {
     const earlier = waiting.get(key);
     if (earlier) {
@@ -105,7 +113,7 @@ export function contentOperations(cart: HeldCart): ContentOperations {
       if (!product) throw new Error('no product passed');
       const { key } = product;
       trackAddition(product, units);
-      if (clearOrder) return changeInTurn(() => addUnits(() => ({ [key]: units })));
+      if (clearOrder) return changeInTurn(() => startAfresh({ [key]: units }));
       if (replaceUnits) return setUnits(key, units);
       return changeInTurn(() => addUnits((held) => ({ ...held, [key]: (held[key] ?? 0) + units })));
     },

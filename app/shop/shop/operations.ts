@@ -9,7 +9,7 @@ import { setCategoriesAndProducts } from './slice';
 import type { FormattedProduct } from './types';
 
 /** For whom the catalogue is written. */
-function readerOf(state: RootState) {
+export function readerOf(state: RootState) {
   const { languageCode, countryCode } = userProfileSelector(state);
   const language = locales.list()?.length ? getSupportedLanguageCodeOfDevice() : languageCode;
   return { language, country: countryCode || undefined };

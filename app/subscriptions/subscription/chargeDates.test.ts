@@ -31,7 +31,8 @@ test.each([
 });
 
 test.each([
-  ['2025-04-10', 31, 'April 30th'],
+  ['2025-04-10', 31, 'May 1st'],
+  ['2025-01-31', 31, 'February 28th'],
   ['2025-04-10', 10, 'May 10th'],
   ['2025-04-10', 0, ''],
 ])('on %s the membership of day %s says "%s"', (today, monthlyRecurrenceDay, expected) => {

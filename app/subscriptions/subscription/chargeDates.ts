@@ -1,8 +1,9 @@
 import { addMonths } from 'date-fns/addMonths';
 import { format } from 'date-fns/format';
+import { getDate } from 'date-fns/getDate';
 import { startOfToday } from 'date-fns/startOfToday';
 import { formatDate } from '@/core/dates/dateTexts';
-import { dateLanguage } from '@/core/dates/language';
+import { textLanguage } from '@/core/dates/language';
 import {
   addMonths2Period,
   date2YYYYMMDDFormat,
@@ -46,11 +47,12 @@ export function getNextChargeDate(charges: Charges): string | undefined {
 export const subscriptionNextChargeDaySelector = (state: RootState) =>
   getNextChargeDate(subscriptionSelector(state));
 
-/** The next day on which a member pays who has not paid ahead: "May 15th", "15 mei". */
+/** The coming recurrence day: "May 15th", "15 mei". A day that this month lacks runs on into the next one. */
 export function subscriptionRecurrenceDayAndMonth(state: RootState): string {
-  const monthlyRecurrenceDay = subscriptionRecurrenceDaySelector(state);
-  if (!monthlyRecurrenceDay) return '';
-  const date = toDate(dateIn(chargePeriod({ monthlyRecurrenceDay }), monthlyRecurrenceDay));
-  const locale = dateLanguage();
-  return format(date, locale.code.startsWith('en') ? 'MMMM do' : 'd MMMM', { locale });
+  const day = subscriptionRecurrenceDaySelector(state);
+  if (!day) return '';
+  const date = getTimestampFromDay(day);
+  const locale = textLanguage();
+  const pattern = locale.code.startsWith('en') ? 'MMMM do' : 'd MMMM';
+  return format(day > getDate(new Date()) ? date : addMonths(date, 1), pattern, { locale });
 }

@@ -2,7 +2,13 @@ import { startBackend, type TestBackend } from '@/../backend/testing';
 import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
 import { getSubscriptions } from '../subscriptions/operations';
-import { getReactivationDate, refreshUserSubscription, setUserSubscription } from './operations';
+import {
+  getActualSubscriptionStatus,
+  getReactivationDate,
+  getUserSubscription,
+  refreshUserSubscription,
+  setUserSubscription,
+} from './operations';
 import { subscriptionInitialState, subscriptionSelector } from './slice';
 
 const DAY = 86_400_000;
@@ -32,6 +38,26 @@ test('a slow answer does not bring back an earlier record', async () => {
     store.dispatch(setUserSubscription({ ...membership, packageId: '7' })),
   ]);
   expect(stored().packageId).toBe('7');
+});
+
+test('a slow read does not replace what has changed since', async () => {
+  await backend.write(`tree/Subscriptions/${uid}`, { ...membership, packageId: '2' });
+  await backend.fault({ path: '/tree/Subscriptions', delay: 500 });
+  await backend.fault({ path: '/api/subscriptions/', delay: 500 });
+  const reads = [store.dispatch(refreshUserSubscription()), store.dispatch(getUserSubscription())];
+  await store.dispatch(setUserSubscription({ ...membership, packageId: '9' }));
+  await Promise.all(reads);
+  expect(stored().packageId).toBe('9');
+});
+
+test('a paused member counts as gone only until the planned return can be read', async () => {
+  const activation = { event: 'subscription-activate', triggerAt: Date.now() + DAY };
+  await backend.write(`tree/ScheduledEvents/${uid}`, { activation });
+  await backend.fault({ path: '/eventSchedules/', status: 403 });
+  await store.dispatch(setUserSubscription({ ...membership, status: 'paused' }));
+  expect(stored().actualStatus).toBe('churned');
+  await store.dispatch(getActualSubscriptionStatus());
+  expect(stored().actualStatus).toBe('paused');
 });
 
 test('a membership stays known when it cannot be read', async () => {

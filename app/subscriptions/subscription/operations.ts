@@ -34,18 +34,29 @@ export async function getReactivationDate(): Promise<string | undefined> {
   return activation && others.length === 0 ? formatDate(activation.triggerAt) : undefined;
 }
 
-let lastRecord = 0;
+let lastAsked = 0;
+let lastStored = 0;
 
-/** The way in for every record of the backend: the app's own fields are worked out here. */
-export const setUserSubscription =
-  (record: Subscription | null): AppThunk<Promise<void>> =>
+/**
+ * To call before the backend is asked. The result says, once, whether the answer may be stored: not when a later one
+ * is stored already, nor when another member is here.
+ */
+function takeTurn(): () => boolean {
+  lastAsked += 1;
+  const turn = lastAsked;
+  const userId = getUserId();
+  return () => {
+    if (turn < lastStored || getUserId() !== userId) return false;
+    lastStored = turn;
+    return true;
+  };
+}
+
+const storeWithStatus =
+  (record: Subscription | null, isLatest: () => boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    lastRecord += 1;
-    const thisRecord = lastRecord;
-    const userId = getUserId();
     const events = await getScheduledEventData();
-    // A later record, or another member, has come meanwhile.
-    if (thisRecord !== lastRecord || getUserId() !== userId) return;
+    if (!isLatest()) return;
     const { status, scenario, cancelledFrom } = deriveActualStatus(record, events);
     dispatch(
       setSubscription({
@@ -58,15 +69,28 @@ export const setUserSubscription =
     );
   };
 
+/** The way in for the records of the database: the app's own fields are worked out here. */
+export const setUserSubscription = (record: Subscription | null) => storeWithStatus(record, takeTurn());
+
 /** Reads the record once more. What is known stays when that fails. Resolves with whether it worked. */
 export const refreshUserSubscription = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+  const isLatest = takeTurn();
   const record = await cloudfunctions.v3.Subscriptions.getFirebaseUserSubscription();
   const failed = record && Object.keys(record).length === 0;
-  if (!failed) await dispatch(setUserSubscription(record as Subscription | null));
+  if (!failed) await dispatch(storeWithStatus(record as Subscription | null, isLatest));
   return !failed;
 };
 
-/** The record as the backend's own service answers it: a purchase shows there first. */
+/** Works the status out again: what was planned may have happened, or could not be read. */
+export const getActualSubscriptionStatus = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const subscription = subscriptionSelector(getState());
+  const events = await getScheduledEventData();
+  // A record that came meanwhile brought its own status.
+  if (subscriptionSelector(getState()) !== subscription) return;
+  dispatch(setActualSubscriptionStatus(deriveActualStatus(subscription, events).status));
+};
+
+/** The record as the backend's own service answers it: a purchase shows there first. Its status follows. */
 export const getUserSubscription =
   (): AppThunk<Promise<Subscription | null | undefined>> => async (dispatch) => {
     if (!getUserId()) {
@@ -76,21 +100,19 @@ export const getUserSubscription =
       return undefined;
     }
     dispatch(startSubscriptionLoad());
+    const isLatest = takeTurn();
     try {
       const { data } = await fotellaAPIRequest.getUserSubscription();
-      await dispatch(setUserSubscription(data));
+      if (isLatest()) {
+        dispatch(setSubscription(data));
+        dispatch(getActualSubscriptionStatus());
+      }
       return data;
     } catch (error) {
       dispatch(subscriptionError(error));
       return undefined;
     }
   };
-
-/** Works the status out again: what was planned may have happened. */
-export const getActualSubscriptionStatus = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const events = await getScheduledEventData();
-  dispatch(setActualSubscriptionStatus(deriveActualStatus(subscriptionSelector(getState()), events).status));
-};
 
 /** Resolves with the changed record. The store follows by itself. */
 export async function unpauseUserSubscription(): Promise<Subscription> {

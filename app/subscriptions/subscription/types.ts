@@ -59,6 +59,10 @@ export interface PauseRequest {
   /** Nobody is asked why the membership is to rest. */
   reason: CancelReason | '';
   comment?: string;
-  /** A request without it ends the membership. */
-  pauseDuration?: PauseDuration;
+  pauseDuration: PauseDuration;
+}
+
+export interface CancelRequest {
+  reason: CancelReason;
+  comment?: string;
 }

@@ -3,16 +3,19 @@ import { trackEvent } from '@/core/analytics/tracker';
 import { AppContext } from '@/core/appContext/AppContext';
 import { formatDate } from '@/core/dates/dateTexts';
 import { showGeneralError } from '@/core/generalError';
+import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { dialogs } from '@/platform/dialogs';
-import { unpauseUserSubscription } from './operations';
+import { resumeMembership, StillPausedError } from './changes';
 
-interface Reports {
+interface UnpauseOptions {
   screen: string;
   /** What analytics are told when the call fails, and when the membership rests all the same. */
   failed: string;
   stillPaused: string;
+  /** The member has been told how it went. */
+  onEnd?: (isActive: boolean) => void;
 }
 
 /** The member pays on today's day of the month from now on: that is worth a question. */
@@ -28,27 +31,25 @@ export function confirmUnpause(onConfirm: () => void, onCancel?: () => void): vo
   );
 }
 
-/** Lets a paused or cancelled membership go on, and tells the member. Resolves with whether it does. */
-export function useUnpause({ screen, failed, stillPaused }: Reports) {
+/** Lets a paused or cancelled membership go on, and tells the member. */
+export function useUnpause({ screen, failed, stillPaused, onEnd }: UnpauseOptions) {
+  const dispatch = useAppDispatch();
   const { setDisplayModal } = useContext(AppContext);
   const [isUnpausing, run] = useSingleRun();
 
-  async function unpause(): Promise<boolean> {
-    let isActive = false;
-    await run(async () => {
-      const problem = await unpauseUserSubscription().then(
-        (subscription) => (subscription.pausedAt ? { error_message: stillPaused } : undefined),
-        ({ message }: Error) => ({ error_message: failed, message }),
-      );
-      if (problem) {
-        trackEvent('user_error', { screen, ...problem });
+  const unpause = () =>
+    run(async () => {
+      try {
+        await dispatch(resumeMembership());
+      } catch (error) {
+        const problem = error instanceof StillPausedError ? stillPaused : failed;
+        trackEvent('user_error', { screen, error_message: problem, message: (error as Error).message });
         showGeneralError();
+        onEnd?.(false);
         return;
       }
-      isActive = true;
       setDisplayModal({ modal: 'subscription-unpaused' });
+      onEnd?.(true);
     });
-    return isActive;
-  }
   return { isUnpausing, unpause };
 }

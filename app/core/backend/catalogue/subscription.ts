@@ -1,4 +1,9 @@
-import type { PauseRequest, ScheduledEvent, Subscription } from '@/subscriptions/subscription/types';
+import type {
+  CancelRequest,
+  PauseRequest,
+  ScheduledEvent,
+  Subscription,
+} from '@/subscriptions/subscription/types';
 import { getUserId } from '../memberId';
 import { path } from '../path';
 import { read, sendOnce, sendUntilAnswered } from '../request';
@@ -8,8 +13,11 @@ const subscription = () => FOTELLA_API_PATH() + path`/subscriptions/${getUserId(
 
 export const getUserSubscription = () => read<Subscription | null>(subscription());
 
-/** Pauses the membership, or ends it when the request names no duration. */
 export const pauseUserSubscription = (request: PauseRequest) =>
+  sendUntilAnswered('POST', `${subscription()}/pause`, request);
+
+/** To the backend, the end of a membership is a pause without a duration. */
+export const cancelUserSubscription = (request: CancelRequest) =>
   sendUntilAnswered('POST', `${subscription()}/pause`, request);
 
 export const unpauseUserSubscription = () =>

@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+import { CompatImage } from '@/components/CompatImage';
+import { Pressable } from '@/components/Pressable';
+import { PrimaryText } from '@/components/Text/PrimaryText';
+import { ScriptText } from '@/components/Text/ScriptText';
+import { useThemedStyles } from '@/components/theme/ThemeProvider';
+import type { ThemeTable } from '@/components/theme/tables';
+import { formatPrice2 } from '@/core/prices/priceTexts';
+import { translate } from '@/core/texts/translate';
+import { discountedPrice } from '@/shop/shop/cardPrice';
+import type { CouponPackages } from '@/shop/shop/couponPackages';
+import type { FormattedProduct } from '@/shop/shop/types';
+import type { PackageType } from '@/subscriptions/products/packages';
+import { perMonth } from '@/subscriptions/products/planPrices';
+
+const plans = { classic: 'ClassicPlan', family: 'FamilyPlan' };
+
+const text = (name: string, values?: { price: string }) =>
+  translate(`app_SubscriptionPlans:SubscriptionPlan.${name}`, values);
+
+interface PackageCardProps {
+  type: PackageType;
+  /** The yearly plan: it gives the picture and the lowest price for a month. */
+  product?: FormattedProduct;
+  offer?: CouponPackages;
+  onPress: () => void;
+}
+
+export function PackageCard({ type, product, offer, onPress }: PackageCardProps) {
+  const styles = useThemedStyles(createStyles);
+  const plan = plans[type];
+  const uri = product?.imageSrc?.[0]?.trim();
+  return (
+    <Pressable accessibilityRole="button" onPress={onPress} style={styles.card}>
+      {uri ? (
+        <CompatImage source={{ uri }} resizeMode="cover" style={styles.picture} />
+      ) : (
+        <View style={styles.picture} />
+      )}
+      {product && <Savings product={product} offer={offer} />}
+      <View style={styles.words}>
+        <ScriptText>{text(`${plan}.title`)}</ScriptText>
+        <PrimaryText>{text(`${plan}.PhotosAmount.label`)}</PrimaryText>
+        <PrimaryText>{text(`${plan}.Shipping.label`)}</PrimaryText>
+        {product && <FromPrice product={product} />}
+      </View>
+    </Pressable>
+  );
+}
+
+function Savings({ product, offer }: { product: FormattedProduct; offer?: CouponPackages }) {
+  const styles = useThemedStyles(createStyles);
+  const { price, fullPrice } = discountedPrice(product, offer);
+  if (fullPrice === undefined) return null;
+  const saved = formatPrice2(fullPrice - price, product.currency);
+  return (
+    <PrimaryText type="body-bold" style={styles.savings}>
+      {text('Package.CouponSave.label', { price: saved })}
+    </PrimaryText>
+  );
+}
+
+function FromPrice({ product: { price, currency } }: { product: FormattedProduct }) {
+  const styles = useThemedStyles(createStyles);
+  const month = perMonth(price);
+  if (month === 0) return null;
+  return (
+    <View style={styles.price}>
+      <PrimaryText style={styles.green}>{text('From.label')}</PrimaryText>
+      <PrimaryText type="header-1" style={[styles.green, styles.amount]}>
+        {formatPrice2(month, currency)}
+      </PrimaryText>
+      <PrimaryText style={styles.green}>{text('PerMonth.label')}</PrimaryText>
+    </View>
+  );
+}
+
+const createStyles = (table: ThemeTable) =>
+  StyleSheet.create({
+    card: {
+      borderRadius: 20,
+      backgroundColor: table['package-selection-background-color'],
+      boxShadow: '0 2px 12px rgba(0, 0, 0, 0.12)',
+      overflow: 'hidden',
+    },
+    picture: { width: '100%', aspectRatio: 2, backgroundColor: table['background-soft'] },
+    savings: {
+      paddingVertical: 8,
+      paddingHorizontal: 16,
+      textAlign: 'center',
+      color: table['text-color-dark'],
+      backgroundColor: table['tint-green'],
+    },
+    words: { alignItems: 'center', gap: 4, paddingVertical: 16, paddingHorizontal: 16 },
+    price: { flexDirection: 'row', alignItems: 'baseline', gap: 6, marginTop: 4 },
+    green: { color: table['colors-green'] },
+    amount: { fontWeight: 'bold' },
+  });

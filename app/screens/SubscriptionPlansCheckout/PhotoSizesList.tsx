@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { PrimaryText } from '@/components/Text/PrimaryText';
+import { useTable } from '@/components/theme/ThemeProvider';
+import { useAppSelector } from '@/core/store/hooks';
+import { translate } from '@/core/texts/translate';
+import { productsByTypeSelector } from '@/shop/shop/selectors';
+import { SetPrints } from '@/shop/views/SetPrints';
+import { Foldable } from './Foldable';
+
+/** Has the type of the photo sets, and is none of them. */
+const NO_PHOTO_SET = '501';
+
+/** The photo sets that a member can choose from each month. */
+export function PhotoSizesList() {
+  const table = useTable();
+  const pictures = useAppSelector((state) => productsByTypeSelector(state, 'pictures'));
+  const sets = pictures
+    .filter(({ key }) => key !== NO_PHOTO_SET)
+    .sort((one, other) => Number(one.key) - Number(other.key));
+  return (
+    <Foldable title={translate('plan_selection:our_photo_sizes_title')} event="choose_subscription_sizes">
+      {sets.map((set) => (
+        <View key={set.key} style={styles.set}>
+          <PrimaryText type="body-bold" fill={table['colors-green']}>
+            {set.title}
+          </PrimaryText>
+          <SetPrints product={set} />
+        </View>
+      ))}
+    </Foldable>
+  );
+}
+
+const styles = StyleSheet.create({ set: { gap: 8, marginBottom: 8 } });

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import hero from '@/assets/images/plans_hero.png';
+import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
+import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
+import { PrimaryText } from '@/components/Text/PrimaryText';
+import { ScriptText } from '@/components/Text/ScriptText';
+import { TextLink } from '@/components/TextLink';
+import { useTable } from '@/components/theme/ThemeProvider';
+import { translate } from '@/core/texts/translate';
+import { getLinksfromLocize } from '@/core/texts/webLinks';
+import { useSingleRun } from '@/core/useSingleRun';
+import { systemLinks } from '@/platform/systemLinks';
+import type { FormattedProduct } from '@/shop/shop/types';
+import { useOffer } from '@/shop/shop/useOffer';
+import type { PackageType, Period } from '@/subscriptions/products/packages';
+import { offerForPlans } from '@/subscriptions/products/planPrices';
+import { RedeemedCode } from '@/subscriptions/products/RedeemedCode';
+import { PhotoSizesList } from './PhotoSizesList';
+import { Plans } from './Plans';
+import { SubscriptionBenefitsList } from './SubscriptionBenefitsList';
+
+const visitWebsite = () =>
+  systemLinks.open(getLinksfromLocize().site).catch((error) => console.warn('cannot open the site', error));
+
+interface PlanPageProps {
+  packageType: PackageType;
+  plans: Record<Period, FormattedProduct>;
+  /** Takes as long as the plan needs to get into the cart. */
+  onContinue: (plan: FormattedProduct) => Promise<void>;
+}
+
+export function PlanPage({ packageType, plans, onContinue }: PlanPageProps) {
+  const table = useTable();
+  const { bottom } = useSafeAreaInsets();
+  const offer = offerForPlans(useOffer());
+  const [period, setPeriod] = useState<Period>('yearly');
+  const [isBusy, run] = useSingleRun();
+  return (
+    <OfflineBannerContainer style={{ backgroundColor: table['background-primary'] }}>
+      <ScrollView contentContainerStyle={{ paddingBottom: bottom + 20 }}>
+        <Image aria-hidden source={hero} resizeMode="cover" style={styles.hero} />
+        <View style={styles.column}>
+          {offer && <RedeemedCode />}
+          <ScriptText role="heading" style={styles.centred}>
+            {translate(`app_SubscriptionPlans:SubscriptionPlan.${packageType}.title`)}
+          </ScriptText>
+          <Plans {...plans} offer={offer} value={period} onChange={setPeriod} />
+          <ButtonPrimary isLoading={isBusy} onPress={() => run(() => onContinue(plans[period]))}>
+            {translate('app_common:continue')}
+          </ButtonPrimary>
+          <View>
+            <SubscriptionBenefitsList />
+            <PhotoSizesList />
+          </View>
+          <View>
+            <PrimaryText style={styles.centred}>
+              {translate('app_SubscriptionPlans:ForMoreInformation.label')}
+            </PrimaryText>
+            <TextLink role="link" onPress={visitWebsite}>
+              {translate('app_SubscriptionPlans:VisitWebsite.button')}
+            </TextLink>
+          </View>
+        </View>
+      </ScrollView>
+    </OfflineBannerContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  hero: { width: '100%', height: 'auto', aspectRatio: 420 / 220 },
+  column: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 20, padding: 20 },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,14 @@
+import { fotellaAPIRequest } from '@/core/backend/catalogue';
+import type { AppThunk } from '@/core/store/types';
+import { readerOf } from '@/shop/shop/operations';
+import { setSubscriptions, subscriptionsSelector } from './slice';
+
+/** Loads the packages of every membership, in the device's language and at the prices of the member's country. */
+export const getSubscriptions = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { language, country } = readerOf(getState());
+  const subscriptions = await fotellaAPIRequest.getFormattedProducts('subscription', language, country);
+  // Another member, or the record of this one, may have arrived meanwhile.
+  if (readerOf(getState()).country !== country) return dispatch(getSubscriptions());
+  const isKnown = JSON.stringify(subscriptions) === JSON.stringify(subscriptionsSelector(getState()));
+  if (!isKnown) dispatch(setSubscriptions(subscriptions));
+};

@@ -1,0 +1,43 @@
+import { type DiscountedPrice, discountedPrice, discountOn } from '@/shop/shop/cardPrice';
+import type { CouponPackages } from '@/shop/shop/couponPackages';
+import type { FormattedProduct } from '@/shop/shop/types';
+import { PrintSubscriptionPackages } from './packages';
+
+const MONTHS = 12;
+
+/** What a month of a yearly price comes to. */
+export const perMonth = (price: number): number => Math.trunc(price / MONTHS);
+
+/** The offer of a redeemed code, when it is one for the print membership. */
+export function offerForPlans(offer?: CouponPackages | null): CouponPackages | undefined {
+  const isForPlans = offer?.products.some(({ key }) => PrintSubscriptionPackages.includes(key));
+  return offer && isForPlans && offer.discount > 0 ? offer : undefined;
+}
+
+export interface PlanPrices {
+  monthly: DiscountedPrice;
+  yearly: DiscountedPrice & {
+    perMonth: number;
+    /** Against twelve single months. What the code is worth counts too, on whichever plan it is taken off. */
+    savings: number;
+  };
+}
+
+/** What the two plans of a package cost. All amounts are in minor units. */
+export function planPrices(
+  monthly: FormattedProduct,
+  yearly: FormattedProduct,
+  offer?: CouponPackages,
+): PlanPrices {
+  const { price, priceMonthly = monthly.price } = yearly;
+  const discounted = discountedPrice(yearly, offer);
+  const worth = offer ? discountOn(yearly, { ...offer, products: [yearly] }) : 0;
+  return {
+    monthly: discountedPrice(monthly, offer),
+    yearly: {
+      ...discounted,
+      perMonth: perMonth(discounted.price),
+      savings: MONTHS * priceMonthly - price + worth,
+    },
+  };
+}

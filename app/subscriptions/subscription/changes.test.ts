@@ -1,0 +1,50 @@
+import { startBackend, type TestBackend } from '@/../backend/testing';
+import { store } from '@/core/store';
+import { auth } from '@/platform/auth';
+import { cancelMembership, pauseMembership } from './changes';
+import { subscriptionInitialState, subscriptionSelector } from './slice';
+
+const DAY = 86_400_000;
+const stored = () => subscriptionSelector(store.getState());
+
+let backend: TestBackend;
+let uid: string;
+
+beforeAll(async () => {
+  backend = await startBackend();
+  ({ uid } = await auth.signInAnonymously());
+});
+afterAll(() => backend.stop());
+
+const join = () =>
+  backend.write(`tree/Subscriptions/${uid}`, {
+    ...subscriptionInitialState,
+    userId: uid,
+    packageId: '2',
+    status: 'active',
+    monthlyRecurrenceDay: 5,
+  });
+
+test('a change whose answer was lost is done when the record shows it', async () => {
+  await join();
+  const pause = async (fault: { cutAnswer?: true; status?: number }) => {
+    await backend.fault({ path: '/pause', ...fault });
+    // The time for another attempt is over.
+    jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() - DAY);
+    await store.dispatch(pauseMembership({ reason: '', pauseDuration: 60 }));
+  };
+  await expect(pause({ status: 503 })).rejects.toThrow();
+  expect(stored().status).toBe('active');
+  await pause({ cutAnswer: true });
+  expect(stored().status).toBe('paused');
+});
+
+test('what the member chose last counts, however slow the choice before was', async () => {
+  await join();
+  await backend.fault({ path: '/pause', delay: 300 });
+  await Promise.all([
+    store.dispatch(cancelMembership({ reason: 'other' })),
+    store.dispatch(pauseMembership({ reason: '', pauseDuration: 30 })),
+  ]);
+  expect(await backend.read(`tree/Subscriptions/${uid}`)).toHaveProperty('pausedUntil');
+});

@@ -1,0 +1,43 @@
+import { fotellaAPIRequest } from '@/core/backend/catalogue';
+import { getUserId } from '@/core/backend/memberId';
+import { ServiceError } from '@/core/backend/ServiceError';
+import type { AppThunk } from '@/core/store/types';
+import { createQueue } from '@/media/queue';
+import { refreshUserSubscription, unpauseUserSubscription } from './operations';
+import { actualSubscriptionStatusSelector } from './slice';
+import type { ActualSubscriptionStatus, CancelRequest, PauseRequest } from './types';
+
+/** The backend has answered, and the membership rests all the same. */
+export class StillPausedError extends Error {}
+
+/** A slow change must not undo what the member has chosen since. */
+const inTurn = createQueue(1);
+
+/** The store follows by itself. A change whose answer was lost has not failed when the record shows it. */
+const change =
+  (send: () => Promise<unknown>, status: ActualSubscriptionStatus['status']): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const userId = getUserId();
+    try {
+      await inTurn(async () => {
+        if (getUserId() === userId) await send();
+      });
+    } catch (failure) {
+      if (!(failure instanceof ServiceError && failure.isUncertain)) throw failure;
+      const isRead = await dispatch(refreshUserSubscription());
+      if (!isRead || actualSubscriptionStatusSelector(getState()) !== status) throw failure;
+    }
+  };
+
+async function resume(): Promise<void> {
+  const { pausedAt } = await unpauseUserSubscription();
+  if (pausedAt) throw new StillPausedError();
+}
+
+export const pauseMembership = (request: PauseRequest) =>
+  change(() => fotellaAPIRequest.pauseUserSubscription(request), 'paused');
+
+export const cancelMembership = (request: CancelRequest) =>
+  change(() => fotellaAPIRequest.cancelUserSubscription(request), 'churned');
+
+export const resumeMembership = () => change(resume, 'active');
