@@ -8,9 +8,9 @@ import { translate } from '@/core/texts/translate';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { CheckoutPayButton } from '@/shop/payments/CheckoutPayButton';
 import type { PaymentResult } from '@/shop/payments/types';
+import { discountedPrice } from '@/shop/shop/cardPrice';
 import type { CouponPackages } from '@/shop/shop/couponPackages';
 import type { FormattedProduct } from '@/shop/shop/types';
-import { priceWithCode } from '@/subscriptions/redemption/plans';
 import type { PlanInCart } from './usePlanInCart';
 
 interface PayAreaProps {
@@ -26,7 +26,7 @@ const text = (name: string, values?: object) => translate(`app_GiftRedemption:${
 export function PayArea({ offer, plan, choice: { state, choose }, afterPayment }: PayAreaProps) {
   const { pendingOrder } = useCheckoutContext();
   const borderColor = useTable()['border-color'];
-  const price = priceWithCode(plan, offer);
+  const { price } = discountedPrice(plan, offer);
   const fee = state === 'ready' && price === 0 ? pendingOrder?.totalToCharge : 0;
   return (
     <BottomBarContainer style={[styles.bar, { borderColor }]}>

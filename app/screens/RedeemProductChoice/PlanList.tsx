@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { SingleChoice } from '@/components/SingleChoice';
 import { trackEvent } from '@/core/analytics/tracker';
 import { translate } from '@/core/texts/translate';
+import { discountedPrice } from '@/shop/shop/cardPrice';
 import type { CouponPackages } from '@/shop/shop/couponPackages';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { Price } from '@/shop/views/Price';
-import { plansFor, priceWithCode } from '@/subscriptions/redemption/plans';
+import { plansFor } from '@/subscriptions/redemption/plans';
 import type { PlanInCart } from './usePlanInCart';
 
 interface PlanListProps {
@@ -25,7 +26,7 @@ export function PlanList({ offer, ordering, choice: { plan: chosen, choose } }: 
   };
   const prices = (plan: FormattedProduct) => (
     <View style={styles.prices}>
-      <Price type="body-bold" price={priceWithCode(plan, offer)} currency={plan.currency} />
+      <Price type="body-bold" price={discountedPrice(plan, offer).price} currency={plan.currency} />
       <Price type="label" price={plan.price} currency={plan.currency} style={styles.fullPrice} />
     </View>
   );

@@ -1,4 +1,4 @@
-import { discountOn } from '@/shop/shop/cardPrice';
+import { discountedPrice } from '@/shop/shop/cardPrice';
 import type { CouponPackages } from '@/shop/shop/couponPackages';
 import type { FormattedProduct } from '@/shop/shop/types';
 
@@ -13,12 +13,8 @@ export function plansFor(products: FormattedProduct[], ordering: string[] = []):
     .sort((one, other) => placeOf(one.key) - placeOf(other.key) || Number(one.key) - Number(other.key));
 }
 
-/** In minor units. */
-export const priceWithCode = (plan: FormattedProduct, offer: CouponPackages): number =>
-  Math.max(0, plan.price - discountOn(plan, offer));
-
 /** The plan that was given: an amount that pays for all of it. */
 export const givenPlan = (offer: CouponPackages) =>
   offer.discountType === 'fixed'
-    ? plansFor(offer.products).find((plan) => priceWithCode(plan, offer) === 0)
+    ? plansFor(offer.products).find((plan) => discountedPrice(plan, offer).price === 0)
     : undefined;
