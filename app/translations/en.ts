@@ -1537,6 +1537,7 @@ const en: TranslationTable = {
     },
     prod_app: '%WEB_APP%/en-GB/',
     prod_manage_pause_url: '%PROFILE_SITE%/login/?redirect=pause',
+    redeem_gift_code: '%HELP_DESK%/kb/redeeming-a-gift-code',
     terms_and_conditions: '%SITE%/terms-conditions',
     whats_new: '%SITE%/app/whatsnew',
   },
@@ -2183,7 +2184,9 @@ const en: TranslationTable = {
       },
     },
     RedeemGift: {
+      NO_DISCOUNT: 'This code gives no discount on our products.',
       NoValidProductsFound: 'No subscription packages were found for this code',
+      PERMISSION_DENIED: "Oops! It looks like you've entered your own referral code.",
       RESOURCE_ALREADY_USED: 'Sorry, this code has already been used.',
       RESOURCE_EXPIRED: 'Sorry, this code has already been claimed.',
       RESOURCE_NOT_FOUND: 'Invalid Gift Code',
@@ -3998,6 +4001,7 @@ const en: TranslationTable = {
         title: 'A gift for you!',
       },
       body: 'Enter your code to redeem a subscription gift or discount',
+      checkCode: 'Please check your code and try again',
       title: 'Redeem a Code',
     },
     RedeemProductChoice: {

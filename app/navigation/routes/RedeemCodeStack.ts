@@ -7,7 +7,7 @@ export const RedeemCodeStack: Stack = {
       screen: () => import('@/screens/RedeemGift').then((it) => it.RedeemGift),
       title: 'app_GiftRedemption:ActivateCode.title',
       left: 'close',
-      headerBackground: 'background-tertiary',
+      headerBackground: 'colors-salmon',
     },
     RedeemProductChoice: {
       screen: () => import('@/screens/RedeemProductChoice').then((it) => it.RedeemProductChoice),

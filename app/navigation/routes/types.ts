@@ -32,7 +32,7 @@ export interface Route<Name extends RouteName = RouteName> {
   header?: 'none' | WholeHeader;
   handle?: 'addresses' | 'photo-set-gallery' | 'add-spread' | 'moment-selector';
   /** A key of the theme. */
-  headerBackground?: 'background-tertiary';
+  headerBackground?: 'background-tertiary' | 'colors-salmon';
   /** What parts the header from the screen; `flat` is a thin line on Android and nothing on iOS. */
   headerEdge?: 'shadow' | 'flat' | 'none';
 

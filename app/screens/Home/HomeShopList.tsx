@@ -1,15 +1,17 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useContext, useEffect, useMemo, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { rowLayout } from '@/components/rowLayout';
 import { selectHomeTabToggle } from '@/core/app/slice';
+import { AppContext } from '@/core/appContext/AppContext';
 import { DraftState } from '@/core/enumerations';
 import { useAppSelector } from '@/core/store/hooks';
 import { draftsInState } from '@/navigation/drafts/draftLists';
 import { selectDraftItems } from '@/navigation/drafts/slice';
 import { shopProductsAndCategorySelectorUpdated } from '@/shop/shop/homeShopSections';
-import { categoriesSelector, productsSelector } from '@/shop/shop/selectors';
+import { categoriesSelector, productsSelector, selectInitialCheckoutCode } from '@/shop/shop/selectors';
 import { useOffer } from '@/shop/shop/useOffer';
 import { CARD_GAP, ProductCard } from '@/shop/views/ProductCard';
+import { RedeemGiftCodeBanner } from '@/subscriptions/redemption/RedeemGiftCodeBanner';
 import { actualSubscriptionStatusSelector } from '@/subscriptions/subscription/slice';
 import { CategoryPills } from './CategoryPills';
 import { DraftsCarousel } from './DraftsCarousel';
@@ -49,7 +51,10 @@ export function HomeShopList() {
   const drafts = useDrafts();
   const sections = useSections();
   const offer = useOffer();
-  const rows = useMemo(() => homeRows(drafts.length, sections), [drafts.length, sections]);
+  const { displayRedeemedCodeBanner } = useContext(AppContext);
+  const hasCode = useAppSelector(selectInitialCheckoutCode) !== '' && displayRedeemedCodeBanner;
+  const draftCount = drafts.length;
+  const rows = useMemo(() => homeRows({ draftCount, hasCode }, sections), [draftCount, hasCode, sections]);
   const heights = rows.map((row) => heightOf(row, measures));
 
   const toggle = useAppSelector(selectHomeTabToggle);
@@ -69,6 +74,12 @@ export function HomeShopList() {
     switch (row.kind) {
       case 'drafts':
         return <DraftsCarousel drafts={drafts} />;
+      case 'redeem':
+        return (
+          <View style={styles.redeem}>
+            <RedeemGiftCodeBanner />
+          </View>
+        );
       case 'pills':
         return (
           <CategoryPills
@@ -114,5 +125,6 @@ export function HomeShopList() {
 }
 
 const styles = StyleSheet.create({
+  redeem: { flex: 1, alignItems: 'center', paddingVertical: 12, paddingHorizontal: 16 },
   products: { flexDirection: 'row', alignSelf: 'center', gap: CARD_GAP },
 });

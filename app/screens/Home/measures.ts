@@ -1,6 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { CARD_HEIGHT } from '@/navigation/drafts/views/DraftItemCard';
 import { cardHeight, useCardWidth } from '@/shop/views/ProductCard';
+import { bannerHeight } from '@/subscriptions/redemption/RedeemGiftCodeBanner';
 import type { HomeRow } from './rows';
 
 const TABLET = 600;
@@ -26,6 +27,7 @@ export const heightOf = (row: HomeRow, { card, pill, fontScale }: Measures): num
   ({
     // Below several drafts stand their dots.
     drafts: CARD_HEIGHT + (row.kind === 'drafts' && row.count > 1 ? 60 : 16),
+    redeem: bannerHeight(fontScale) + 24,
     pills: pill + 28 + 30 * fontScale,
     title: 32 + 44 * fontScale,
     products: cardHeight(card, fontScale),

@@ -8,6 +8,7 @@ export interface ShopSection {
 
 export type HomeRow =
   | { kind: 'drafts'; count: number }
+  | { kind: 'redeem'; below: 'header' | 'gifts' }
   | { kind: 'pills' }
   | { kind: 'title'; category: string }
   | { kind: 'products'; products: FormattedProduct[] }
@@ -15,21 +16,33 @@ export type HomeRow =
 
 export const keyOf = (row: HomeRow): string => {
   if (row.kind === 'title') return `title ${row.category}`;
+  if (row.kind === 'redeem') return `redeem ${row.below}`;
   return row.kind === 'products' ? row.products.map(({ key }) => key).join() : row.kind;
 };
 
+interface Begun {
+  draftCount: number;
+  /** A code is redeemed already, and says so above. */
+  hasCode: boolean;
+}
+
+function firstRows({ draftCount, hasCode }: Begun): HomeRow[] {
+  if (draftCount > 0) return [{ kind: 'drafts', count: draftCount }];
+  return hasCode ? [] : [{ kind: 'redeem', below: 'header' }];
+}
+
 /** Everything on Home from top to bottom. Products stand two to a row. */
-export function homeRows(draftCount: number, sections: ShopSection[]): HomeRow[] {
-  const drafts: HomeRow[] = draftCount > 0 ? [{ kind: 'drafts', count: draftCount }] : [];
-  if (sections.length === 0) return [...drafts, { kind: 'expected' }];
+export function homeRows(begun: Begun, sections: ShopSection[]): HomeRow[] {
+  if (sections.length === 0) return [...firstRows(begun), { kind: 'expected' }];
   return [
-    ...drafts,
+    ...firstRows(begun),
     { kind: 'pills' },
     ...sections.flatMap(({ title, data }): HomeRow[] => [
       { kind: 'title', category: title },
       ...data.flatMap((_, place): HomeRow[] =>
         place % 2 === 0 ? [{ kind: 'products', products: data.slice(place, place + 2) }] : [],
       ),
+      ...(title === 'coupon' ? [{ kind: 'redeem', below: 'gifts' } as const] : []),
     ]),
   ];
 }

@@ -1,3 +1,52 @@
-import { NotBuilt } from '@/navigation/NotBuilt';
+import { useContext, useState } from 'react';
+import { trackEvent } from '@/core/analytics/tracker';
+import { AppContext } from '@/core/appContext/AppContext';
+import { useSingleRun } from '@/core/useSingleRun';
+import type { ScreenProps } from '@/navigation/routes/params';
+import { keyboard } from '@/platform/keyboard';
+import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
+import { checkForAlbumProducts } from '@/shop/shop/albumProducts';
+import { checkCode, cleanCode } from '@/subscriptions/redemption/checkCode';
+import { RedeemGiftView } from './View';
 
-export const RedeemGift = () => <NotBuilt title="" />;
+/** Takes a gift or coupon code, and remembers one that is good. */
+export function RedeemGift({ navigation, route }: ScreenProps<'RedeemGift'>) {
+  const { setInitialCheckoutCode2 } = useCheckoutContext();
+  const { setDisplayRedeemCodeBanner } = useContext(AppContext);
+  const [code, setCode] = useState('');
+  const [failure, setFailure] = useState<unknown>();
+  const [isBusy, run] = useSingleRun();
+
+  const redeem = async () => {
+    keyboard.dismiss();
+    setFailure(undefined);
+    trackEvent('code_submitted', { status: 'succeeded' });
+    const couponCode = cleanCode(code);
+    if (!couponCode) return;
+    setCode(couponCode);
+    try {
+      const offer = await checkCode(couponCode);
+      // Who has left no longer wants it.
+      if (!navigation.isFocused()) return;
+      setInitialCheckoutCode2(couponCode);
+      setDisplayRedeemCodeBanner(true);
+      navigation.navigate('RedeemCodeDiscountResult', {
+        ...offer,
+        product: checkForAlbumProducts(offer.products) ? 'photo-book' : 'other',
+        couponCode,
+        doSomethingOnceDone: route.params?.navigateToAlbums,
+      });
+    } catch (error) {
+      setFailure(error);
+    }
+  };
+  return (
+    <RedeemGiftView
+      code={code}
+      onChangeCode={setCode}
+      failure={failure}
+      isBusy={isBusy}
+      onRedeem={() => run(redeem)}
+    />
+  );
+}

@@ -1,3 +1,84 @@
-import { NotBuilt } from '@/navigation/NotBuilt';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { fotellaAPIRequest } from '@/core/backend/catalogue';
+import { getRemoteConfigString } from '@/core/remoteConfig';
+import { translate } from '@/core/texts/translate';
+import { Loading } from '@/navigation/LazyScreen';
+import type { ScreenProps } from '@/navigation/routes/params';
+import { ScreenMessage } from '@/navigation/ScreenMessage';
+import { dialogs } from '@/platform/dialogs';
+import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
+import { isPaid } from '@/shop/payments/isPaid';
+import type { PaymentResult } from '@/shop/payments/types';
+import type { CouponPackages } from '@/shop/shop/couponPackages';
+import { refusalOf } from '@/subscriptions/redemption/checkCode';
+import { givenPlan } from '@/subscriptions/redemption/plans';
+import { RedemptionError } from './RedemptionError';
+import { usePlanInCart } from './usePlanInCart';
+import { ProductChoiceView } from './View';
 
-export const RedeemProductChoice = () => <NotBuilt title="" />;
+/** Turns a code into a membership: the member chooses a plan and pays what is left. */
+export function RedeemProductChoice({ navigation, route }: ScreenProps<'RedeemProductChoice'>) {
+  const { products, code } = route.params;
+  const cart = useCheckoutContext();
+  const choice = usePlanInCart(code);
+  const [ordering, setOrdering] = useState<string[]>([]);
+  const [offer, setOffer] = useState<CouponPackages>();
+  const [failure, setFailure] = useState<unknown>();
+
+  /** It may have been used since it was typed. */
+  const check = async () => {
+    setFailure(undefined);
+    try {
+      const [{ data }, order] = await Promise.all([
+        fotellaAPIRequest.validateCouponCode({ couponCode: code }),
+        getRemoteConfigString('product_ordering'),
+      ]);
+      const { discount, discountType } = data;
+      const checked = { products, discount, discountType };
+      setOrdering(order.split(','));
+      setOffer(checked);
+      const given = givenPlan(checked);
+      if (given) choice.choose(given);
+    } catch (error) {
+      setFailure(error);
+    }
+  };
+  const onOpen = useEffectEvent(check);
+  useEffect(() => void onOpen(), []);
+
+  const leave = () => navigation.getParent()?.goBack();
+  const giveUp = () => {
+    cart.clearOrder();
+    // Until a plan was chosen, the cart holds what the member had put there.
+    if (choice.plan) cart.removeAllProductsFromOrder();
+    leave();
+  };
+  const afterPayment = (result: PaymentResult) => {
+    if (!isPaid(result)) {
+      const text = `shop:CheckoutPaymentResult.${result.resultCode}`;
+      dialogs.alert(translate(`${text}.title`), translate(`${text}.description`));
+      return;
+    }
+    cart.clearOrder();
+    cart.clearPendingOrder();
+    // Nothing leads back to a plan that is paid.
+    navigation.reset({ index: 0, routes: [{ name: 'RedeemCodeResult' }] });
+  };
+
+  const reason = refusalOf(failure);
+  if (reason || choice.state === 'refused') {
+    return <RedemptionError errorCode={reason ?? choice.refusal} onClose={giveUp} />;
+  }
+  if (failure) {
+    return (
+      <ScreenMessage
+        title={translate('app_error:General.Error.title')}
+        text={translate('app_error:unable_to_fetch_data_message')}
+        button={translate('web-app:SendSlide.album.sentError.button')}
+        onPress={check}
+      />
+    );
+  }
+  if (!offer) return <Loading />;
+  return <ProductChoiceView offer={offer} ordering={ordering} choice={choice} afterPayment={afterPayment} />;
+}

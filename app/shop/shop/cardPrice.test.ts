@@ -10,6 +10,12 @@ test.each([
   ['a book', book, undefined, { isFrom: true, price: 4000 }],
   ['a book with a code', book, fixed(1000), { isFrom: true, price: 3000, fullPrice: 4000 }],
   ['a book with a share off', book, percent(25), { isFrom: true, price: 3000, fullPrice: 4000 }],
+  [
+    'a share that ends in half a cent',
+    { ...book, price: 895 },
+    percent(10),
+    { isFrom: true, price: 805, fullPrice: 895 },
+  ],
   ['a book that the code pays whole', book, fixed(5000), { isFrom: true, price: 0, fullPrice: 4000 }],
   ['a year, by the month', year, undefined, { isFrom: true, price: 499 }],
   ['a year with a code', year, fixed(1188), { isFrom: true, price: 400, fullPrice: 499 }],

@@ -1,5 +1,4 @@
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
-import type { ServiceError } from '@/core/backend/ServiceError';
 import { currentStore } from '@/core/store/current';
 import type { CouponVerification } from '@/subscriptions/coupons/types';
 import { productsSelector } from './selectors';
@@ -14,24 +13,28 @@ export interface CouponPackages extends Pick<CouponVerification, 'discount' | 'd
 const TYPES_WITHOUT_CODES = ['coupon', 'cloud-subscription', 'scrapbooking'];
 const SKU_WITHOUT_CODES = '901';
 
-/** Prices are compared with the discount as it stands, also when that is a percentage. */
-function appliesTo(
-  { discount, limitToPackages }: CouponVerification,
-  { key, type, price }: FormattedProduct,
-) {
-  if (TYPES_WITHOUT_CODES.includes(type) || key === SKU_WITHOUT_CODES) return false;
-  if (!limitToPackages) return price >= discount;
-  return limitToPackages.includes(Number(key)) && (type === 'album' || price >= discount);
+function productsFor(
+  { discount, discountType, limitToPackages }: CouponVerification,
+  catalogue: FormattedProduct[],
+): FormattedProduct[] {
+  const covered = catalogue.filter(
+    ({ key, type }) =>
+      !TYPES_WITHOUT_CODES.includes(type) &&
+      key !== SKU_WITHOUT_CODES &&
+      (!limitToPackages || limitToPackages.includes(Number(key))),
+  );
+  if (discountType === 'percent') return covered;
+  // Nothing is left over of the amount, except on a photo book that it is meant for.
+  const usingItUp = covered.filter(
+    ({ type, price }) => price >= discount || (limitToPackages && type === 'album'),
+  );
+  // A gift from a country where its plan costs more is good for that plan all the same.
+  return usingItUp.length === 0 && limitToPackages ? covered : usingItUp;
 }
 
-/** Fails with the backend's `CouponRefusal`; without an answer, with the failure itself. */
 export async function getPackagesForCouponCode(code: string): Promise<CouponPackages> {
-  const { data: verification } = await fotellaAPIRequest
-    .validateCouponCode({ couponCode: code })
-    .catch((failure: ServiceError) => {
-      throw failure.data ?? failure;
-    });
-  const products = Object.values(productsSelector(currentStore().getState()));
+  const { data: verification } = await fotellaAPIRequest.validateCouponCode({ couponCode: code });
   const { discount, discountType } = verification;
-  return { products: products.filter((product) => appliesTo(verification, product)), discount, discountType };
+  const catalogue = Object.values(productsSelector(currentStore().getState()));
+  return { products: productsFor(verification, catalogue), discount, discountType };
 }

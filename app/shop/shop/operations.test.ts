@@ -56,5 +56,7 @@ test.each([
 });
 
 test('a refused code fails with the reason', async () => {
-  await expect(getPackagesForCouponCode('SUMMER')).rejects.toMatchObject({ code: 'RESOURCE_EXPIRED' });
+  await expect(getPackagesForCouponCode('SUMMER')).rejects.toMatchObject({
+    data: { code: 'RESOURCE_EXPIRED' },
+  });
 });

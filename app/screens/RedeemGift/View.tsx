@@ -1,0 +1,97 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
+import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
+import { PrimaryText } from '@/components/Text/PrimaryText';
+import { TextLink } from '@/components/TextLink';
+import { coral, teal } from '@/components/theme/colors';
+import { useTable } from '@/components/theme/ThemeProvider';
+import { useKeyboardRoom } from '@/components/useKeyboardRoom';
+import { trackEvent } from '@/core/analytics/tracker';
+import { translate } from '@/core/texts/translate';
+import { systemLinks } from '@/platform/systemLinks';
+import { CodeRefusal, failureWords } from '@/subscriptions/redemption/checkCode';
+import { GiftCodeInput } from '@/subscriptions/redemption/GiftCodeInput';
+
+function openHelp(): void {
+  trackEvent('redeem_faq_opened');
+  const url = translate('links:redeem_gift_code');
+  systemLinks.open(url).catch((error) => console.warn('cannot open', url, error));
+}
+
+/** What to do, or why that did not work. */
+function Message({ failure }: { failure: unknown }) {
+  const color = useTable()['text-error'];
+  const advice = failure === undefined ? 'body' : failure instanceof CodeRefusal && 'checkCode';
+  return (
+    <View accessibilityLiveRegion="polite">
+      {failure !== undefined && (
+        <PrimaryText type="body-bold" fill={color} style={styles.centred}>
+          {failureWords(failure)}
+        </PrimaryText>
+      )}
+      {advice && (
+        <PrimaryText style={styles.centred}>
+          {translate(`app_GiftRedemption:RedeemGift.${advice}`)}
+        </PrimaryText>
+      )}
+    </View>
+  );
+}
+
+interface RedeemGiftViewProps {
+  code: string;
+  onChangeCode: (code: string) => void;
+  failure: unknown;
+  isBusy: boolean;
+  onRedeem: () => void;
+}
+
+export function RedeemGiftView({ code, onChangeCode, failure, isBusy, onRedeem }: RedeemGiftViewProps) {
+  const table = useTable();
+  const marginBottom = useKeyboardRoom();
+  const text = (name: string) => translate(`app_GiftRedemption:RedeemGift.${name}`);
+  const hasFailed = failure !== undefined;
+  return (
+    <OfflineBannerContainer style={{ backgroundColor: table['colors-salmon'] }}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        style={{ marginBottom }}
+        contentContainerStyle={styles.content}
+      >
+        <Message failure={failure} />
+        <View>
+          <GiftCodeInput
+            accessibilityLabel={text('CouponCode.input.label')}
+            aria-invalid={hasFailed}
+            value={code}
+            onChangeText={onChangeCode}
+            placeholder={text('CouponCode.input.placeholder')}
+            autoCapitalize="characters"
+            returnKeyType="go"
+            submitBehavior="submit"
+            onSubmitEditing={code ? onRedeem : undefined}
+            containerStyle={{ borderColor: hasFailed ? coral : teal }}
+          />
+          <PrimaryText type="label" style={styles.dashes}>
+            {text('CouponCode.input.dashes')}
+          </PrimaryText>
+        </View>
+        {hasFailed && (
+          <TextLink role="link" color={table['dark-green-alt']} onPress={openHelp}>
+            {text('HavingTrouble.button')}
+          </TextLink>
+        )}
+        <ButtonPrimary isLoading={isBusy} onPress={onRedeem}>
+          {text('RedeemCode.button')}
+        </ButtonPrimary>
+      </ScrollView>
+    </OfflineBannerContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { width: '100%', maxWidth: 532, alignSelf: 'center', gap: 16, padding: 16, paddingTop: 24 },
+  centred: { textAlign: 'center' },
+  dashes: { marginTop: 4, textAlign: 'right' },
+});

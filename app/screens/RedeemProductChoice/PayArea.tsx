@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { BottomBarContainer } from '@/components/BottomBarContainer';
+import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
+import { PrimaryText } from '@/components/Text/PrimaryText';
+import { useTable } from '@/components/theme/ThemeProvider';
+import { formatPrice2 } from '@/core/prices/priceTexts';
+import { translate } from '@/core/texts/translate';
+import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
+import { CheckoutPayButton } from '@/shop/payments/CheckoutPayButton';
+import type { PaymentResult } from '@/shop/payments/types';
+import { discountedPrice } from '@/shop/shop/cardPrice';
+import type { CouponPackages } from '@/shop/shop/couponPackages';
+import type { FormattedProduct } from '@/shop/shop/types';
+import type { PlanInCart } from './usePlanInCart';
+
+interface PayAreaProps {
+  offer: CouponPackages;
+  plan: FormattedProduct;
+  choice: PlanInCart;
+  afterPayment: (result: PaymentResult) => void;
+}
+
+const text = (name: string, values?: object) => translate(`app_GiftRedemption:${name}`, { ...values });
+
+/** Takes the payment for the chosen plan, once the cart holds it. */
+export function PayArea({ offer, plan, choice: { state, choose }, afterPayment }: PayAreaProps) {
+  const { pendingOrder } = useCheckoutContext();
+  const borderColor = useTable()['border-color'];
+  const { price } = discountedPrice(plan, offer);
+  const fee = state === 'ready' && price === 0 ? pendingOrder?.totalToCharge : 0;
+  return (
+    <BottomBarContainer style={[styles.bar, { borderColor }]}>
+      <View style={styles.content}>
+        {fee ? (
+          <PrimaryText type="label" style={styles.centred}>
+            {text('RedeemGift.FeeExplainer', { charge: fee })}
+          </PrimaryText>
+        ) : null}
+        {state === 'ready' ? (
+          <CheckoutPayButton navigateAfterPaymentHandler={afterPayment} />
+        ) : (
+          <ButtonPrimary isLoading={state === 'writing'} onPress={() => choose(plan)}>
+            {state === 'writing'
+              ? text('RedeemProductChoice.continue.button', { charge: formatPrice2(price, plan.currency) })
+              : translate('web-app:SendSlide.album.sentError.button')}
+          </ButtonPrimary>
+        )}
+        <PrimaryText type="label" style={styles.centred}>
+          {text('RedeemGift.RenewalExplainer')}
+        </PrimaryText>
+      </View>
+    </BottomBarContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'relative', marginTop: 0, borderTopWidth: StyleSheet.hairlineWidth },
+  content: { width: '100%', maxWidth: 532, alignSelf: 'center', gap: 10, paddingHorizontal: 16 },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react';
+import { tellNotAdded } from '@/shop/checkout/addedDialogs';
+import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
+import { useFreshSession } from '@/shop/checkout/useFreshSession';
+import type { CheckoutOrder, FormattedProduct } from '@/shop/shop/types';
+import { refusalOf } from '@/subscriptions/redemption/checkCode';
+
+export interface PlanInCart {
+  /** The one that was chosen last; undefined until then. */
+  plan?: FormattedProduct;
+  /** Whether the cart holds that plan and nothing else, made cheaper by the code. */
+  state: 'writing' | 'ready' | 'failed' | 'refused';
+  /** Why the backend does not take the code; '' when it does not say. */
+  refusal: string;
+  choose: (plan: FormattedProduct) => Promise<void>;
+}
+
+/** Puts one plan at a time into the cart, together with a code. */
+export function usePlanInCart(code: string): PlanInCart {
+  const cart = useCheckoutContext();
+  const [plan, setPlan] = useState<FormattedProduct>();
+  const [state, setState] = useState<PlanInCart['state']>('writing');
+  const [refusal, setRefusal] = useState('');
+  const choices = useRef(0);
+  useFreshSession(state === 'ready');
+
+  const isReduced = ({ discountCode, totalDiscount, totalVoucher }: CheckoutOrder) =>
+    discountCode?.toUpperCase() === code && totalDiscount + totalVoucher > 0;
+
+  const write = async (product: FormattedProduct) => {
+    const order = await cart.addProductToOrder({ product, units: 1, clearOrder: true });
+    if (!order) throw new Error('The plan did not get into the cart');
+    if (!isReduced(order)) await cart.applyCouponCodeToOrder(code);
+    await cart.updateCheckoutSession();
+  };
+
+  const choose = async (product: FormattedProduct) => {
+    choices.current += 1;
+    const choice = choices.current;
+    setPlan(product);
+    setState('writing');
+    const failure = await write(product).then(
+      () => undefined,
+      (error: Error) => error,
+    );
+    if (choice !== choices.current) return;
+    const reason = failure && refusalOf(failure);
+    if (!failure) setState('ready');
+    else if (reason || failure.message === 'NO_DISCOUNT') {
+      setRefusal(reason ?? '');
+      setState('refused');
+    } else {
+      setState('failed');
+      tellNotAdded();
+    }
+  };
+
+  // It was used elsewhere before the member had paid.
+  const isCodeGone = state === 'ready' && cart.pendingOrder && !isReduced(cart.pendingOrder);
+  return { plan, state: isCodeGone ? 'refused' : state, refusal, choose };
+}

@@ -1,0 +1,53 @@
+import { failureText, type ServiceError } from '@/core/backend/ServiceError';
+import { store } from '@/core/store';
+import { i18n } from '@/core/texts/i18n';
+import { translate } from '@/core/texts/translate';
+import { type CouponPackages, getPackagesForCouponCode } from '@/shop/shop/couponPackages';
+import { getUsersMGMCode, validateCouponCodeForUser } from '@/shop/shop/memberCodes';
+import { getProductsByCategory } from '@/shop/shop/operations';
+import { productsSelector } from '@/shop/shop/selectors';
+import type { CouponRefusal } from '../coupons/types';
+
+/** The code itself is no good. Its `message` says why, in the member's words. */
+export class CodeRefusal extends Error {}
+
+/** Why the backend refused a code; undefined for every other failure. */
+export const refusalOf = (failure: unknown) =>
+  ((failure as ServiceError | undefined)?.data as Partial<CouponRefusal> | undefined)?.code;
+
+function inWords(failure: unknown): unknown {
+  const code = refusalOf(failure);
+  if (!code) return failure;
+  const key = `app_error:RedeemGift.${code}`;
+  return new CodeRefusal(i18n.exists(key) ? translate(key) : (failure as ServiceError).message);
+}
+
+/** What the member reads when a code could not be checked, or is no good. */
+export const failureWords = (failure: unknown) =>
+  failure instanceof CodeRefusal ? failure.message : failureText(failure);
+
+/** What a code is for cannot be told from a catalogue that has not arrived. */
+async function needCatalogue(): Promise<void> {
+  const isHere = Object.keys(productsSelector(store.getState())).length > 0;
+  if (!isHere) await store.dispatch(getProductsByCategory());
+}
+
+/** People type blanks where the card has them, and small letters. */
+export const cleanCode = (typed: string) => typed.replace(/\s/g, '').toUpperCase();
+
+/** What a code is worth to the member who is signed in now. Fails with a `CodeRefusal` when it is worth nothing. */
+export async function checkCode(code: string): Promise<CouponPackages> {
+  const ownCode = await getUsersMGMCode();
+  if (ownCode.toUpperCase() === code) {
+    throw new CodeRefusal(translate('app_error:AddCouponCode.permission_denied'));
+  }
+  try {
+    await validateCouponCodeForUser(code);
+    await needCatalogue();
+    const offer = await getPackagesForCouponCode(code);
+    if (offer.discount > 0 && offer.products.length > 0) return offer;
+  } catch (failure) {
+    throw inWords(failure);
+  }
+  throw new CodeRefusal(translate('app_error:RedeemGift.NoValidProductsFound'));
+}

@@ -1,0 +1,20 @@
+import { discountedPrice } from '@/shop/shop/cardPrice';
+import type { CouponPackages } from '@/shop/shop/couponPackages';
+import type { FormattedProduct } from '@/shop/shop/types';
+
+/** With which a code can begin a membership; every other product is bought in the shop. */
+const PLANS = ['2', '4', '5', '6', '7'];
+
+/** First those that `ordering` names, in its order. */
+export function plansFor(products: FormattedProduct[], ordering: string[] = []): FormattedProduct[] {
+  const placeOf = (key: string) => [...ordering, key].indexOf(key);
+  return products
+    .filter(({ key }) => PLANS.includes(key))
+    .sort((one, other) => placeOf(one.key) - placeOf(other.key) || Number(one.key) - Number(other.key));
+}
+
+/** The plan that was given: an amount that pays for all of it. */
+export const givenPlan = (offer: CouponPackages) =>
+  offer.discountType === 'fixed'
+    ? plansFor(offer.products).find((plan) => discountedPrice(plan, offer).price === 0)
+    : undefined;

@@ -1,0 +1,168 @@
+import { expect, type Page, test } from '@playwright/test';
+import type { CheckoutOrder } from '../app/shop/shop/types';
+import type { TestBackend } from '../backend/testing';
+import { device, robin, startApp, startDemoBackend } from './device';
+
+const sam = { email: 'sam@fotella.test', password: 'photos4ever' };
+
+let backend: TestBackend;
+let samId: string;
+test.beforeEach(async () => {
+  backend = await startDemoBackend();
+  ({ uid: samId } = await backend.addMember({ ...sam, countryCode: 'NL' }));
+});
+test.afterEach(() => backend.stop());
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+const plan = (page: Page, name: string) => page.getByRole('radio', { name });
+const field = (page: Page) => page.getByRole('textbox', { name: 'Code' });
+
+/** Once the cart has its price. */
+const payButton = (page: Page) => button(page, /^Confirm payment/).and(page.locator('[aria-busy=false]'));
+
+const expectRoute = (page: Page, name: string) =>
+  expect.poll(async () => (await device<{ name: string }>(page, 'currentRoute'))?.name).toBe(name);
+
+async function redeem(page: Page, code: string): Promise<void> {
+  await field(page).fill(code);
+  await field(page).press('Enter');
+}
+
+async function openFromHome(page: Page): Promise<void> {
+  await button(page, 'Got a gift code?').first().click();
+}
+
+/** As far as the bank's page, where the payment ends as it is told to. */
+async function payAtBank(page: Page, end: string | RegExp): Promise<void> {
+  const sheet = page.getByRole('dialog', { name: 'Your payment' });
+  await payButton(page).click();
+  await sheet.getByRole('radio', { name: 'Visa' }).click();
+  await sheet.getByRole('button', { name: /^Pay/ }).click();
+  await sheet.getByRole('button', { name: end }).click();
+}
+
+/** What lies in the cart of Sam. */
+async function unitsInCart(): Promise<Record<string, number>> {
+  const orders = (await backend.read<Record<string, CheckoutOrder> | null>(`tree/Orders/${samId}`)) ?? {};
+  const cart = Object.values(orders).find(({ status }) => status === 'pending');
+  return Object.fromEntries(cart?.products.map(({ sku, units }) => [sku, units]) ?? []);
+}
+
+test('a gift of one month becomes a membership, once it is paid', async ({ page }) => {
+  await startApp(page, backend, { as: sam });
+  await openFromHome(page);
+  await redeem(page, 'gift1 month');
+  await expect(page.getByText('€ 8,95', { exact: true })).toBeVisible();
+  await button(page, 'Continue').click();
+  await expect(plan(page, 'Classic Plan - 1 month')).toBeChecked();
+  await expect(page.getByText(/a nominal fee of 1 cents/)).toBeVisible();
+
+  await payAtBank(page, 'Refuse the payment');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(heading(page, 'All done!')).toBeHidden();
+
+  await payAtBank(page, /^Pay €/);
+  await expect(heading(page, 'All done!')).toBeVisible();
+  await page.goBack();
+  await expectRoute(page, 'Home_tab');
+  await expect(page.getByText('GIFT1MONTH')).toBeHidden();
+  await expect
+    .poll(() => backend.read(`tree/Subscriptions/${samId}`))
+    .toMatchObject({ packageId: '2', status: 'active' });
+});
+
+test('each refusal has its own words, and nothing is remembered', async ({ page }) => {
+  await startApp(page, backend, { as: sam });
+  await openFromHome(page);
+  for (const [code, words] of [
+    [`friend-${samId.slice(0, 6)}`, "Oops! It looks like you've entered your own referral code."],
+    ['GIFTUSED', 'Sorry, this code has already been used.'],
+    ['SUMMER', 'Sorry, this code has already been claimed.'],
+    ['NOSUCHCODE', 'Invalid Gift Code'],
+  ] as const) {
+    await redeem(page, code);
+    await expect(page.getByText(words)).toBeVisible();
+    await expect(field(page)).toHaveValue(code.toUpperCase());
+  }
+  await page.getByRole('button', { name: 'Close' }).click();
+  await device(page, 'go', 'ProductDetail', { productSku: '720' });
+  await button(page, 'Add to cart').click();
+  await expect.poll(unitsInCart).toEqual({ 720: 1 });
+  const [order] = Object.values(await backend.read<CheckoutOrder[]>(`tree/Orders/${samId}`));
+  expect(order?.discountCode).toBeUndefined();
+});
+
+test('a code for something else than a plan leads there and waits for the order', async ({ page }) => {
+  await startApp(page, backend, { as: robin, link: 'fotella://redeem' });
+  await redeem(page, 'GIFTBOOK');
+  await expect(heading(page, 'Photo Book Discount')).toBeVisible();
+  await button(page, 'Continue').click();
+  await expectRoute(page, 'Drafts');
+
+  for (const [code, title] of [
+    ['GIFTBOOK', 'Photo Book Discount'],
+    ['GIFTPRINTS', 'A discount for you'],
+  ] as const) {
+    await page.getByRole('tab', { name: 'Profile' }).click();
+    await button(page, 'Redeem a gift code').click();
+    await redeem(page, code);
+    await expect(heading(page, title)).toBeVisible();
+    await button(page, 'Continue').click();
+    await expectRoute(page, 'Home_tab');
+    await expect(page.getByText(code)).toBeVisible();
+  }
+});
+
+test('a guest makes an account on the way, and goes on with the plan that a friend abroad gave', async ({
+  page,
+}) => {
+  const gift = { code: 'ABROAD', discount: 2595, discountType: 'fixed', limitToPackages: [5], gift: true };
+  await backend.write('tables/giftCodes/ABROAD', gift);
+  await page.goto(backend.url);
+  await button(page, 'SKIP').click();
+  await openFromHome(page);
+  await redeem(page, 'ABROAD');
+  await button(page, 'Continue').click();
+  await button(page, 'continue with google').click();
+  await button(page, /Samuel/).click();
+  await expect(plan(page, 'Classic Plan - 3 months')).toBeChecked();
+  await expect(payButton(page)).toContainText('£0.01');
+});
+
+test('a code that is used elsewhere before it is paid with says so, and leaves no plan in the cart', async ({
+  page,
+}) => {
+  await startApp(page, backend, { as: sam });
+  await openFromHome(page);
+  await redeem(page, 'GIFT1MONTH');
+  await button(page, 'Continue').click();
+  await expect(payButton(page)).toBeVisible();
+  await backend.write('tables/usedGifts/GIFT1MONTH', 'somebody');
+  await payAtBank(page, /^Pay €/);
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText(/couldn't apply this code/)).toBeVisible();
+  await button(page, 'Close').last().click();
+  await expectRoute(page, 'Home_tab');
+  await expect.poll(unitsInCart).toEqual({});
+});
+
+test('of several plans the last one that was pressed is in the cart, also after a failure', async ({
+  page,
+}) => {
+  await startApp(page, backend, { as: sam });
+  await openFromHome(page);
+  await redeem(page, 'WELCOME20');
+  await button(page, 'Continue').click();
+  await backend.fault({ path: '/orders', method: 'POST', status: 400 });
+  await plan(page, 'Classic Plan - 1 year').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await button(page, 'Try again').click();
+  await expect(payButton(page)).toContainText('€ 71,20');
+
+  for (const name of ['1 month', '3 months', '1 month', '6 months']) {
+    await plan(page, `Classic Plan - ${name}`).click();
+  }
+  await expect(payButton(page)).toContainText('€ 39,96');
+  expect(await unitsInCart()).toEqual({ 4: 1 });
+});
