@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ChoiceRing } from './ChoiceRing';
 import { PressableHaptic } from './PressableHaptic';
 import { PrimaryText } from './Text/PrimaryText';
 import { useThemedStyles } from './theme/ThemeProvider';
@@ -44,9 +45,7 @@ export function SingleChoice<Value extends string | number>({
             onPress={() => onChange(value)}
             style={[styles.choice, isChosen && styles.chosen]}
           >
-            <View style={[styles.ring, isChosen && styles.chosen]}>
-              {isChosen && <View style={styles.dot} />}
-            </View>
+            <ChoiceRing isChosen={isChosen} />
             <View style={styles.words}>
               <PrimaryText>{name}</PrimaryText>
               {detail && <PrimaryText type="label">{detail}</PrimaryText>}
@@ -74,15 +73,5 @@ const createStyles = (table: ThemeTable) =>
       borderColor: table['colors-border-1'],
     },
     chosen: { borderColor: table['colors-green'] },
-    ring: {
-      width: 22,
-      height: 22,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderWidth: 2,
-      borderRadius: 11,
-      borderColor: table['colors-inactive'],
-    },
-    dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: table['colors-green'] },
     words: { flex: 1, gap: 2 },
   });

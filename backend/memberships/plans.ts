@@ -1,10 +1,12 @@
 import { SUBSCRIPTION_FAMILY_PRODUCT_SKUS } from '../../app/shop/shop/skuGroups';
+import {
+  ClassicMonthlyPackageId,
+  ClassicYearlyPackageId,
+  ClassicYearlyWithScrapbookPackageId,
+  FamilyMonthlyPackageId,
+} from '../../app/subscriptions/products/packages';
 import type { Subscription } from '../../app/subscriptions/subscription/types';
 import { products } from '../shop/products';
-
-/** A year of classic prints. The set comes once: the next year is the plain one. */
-export const PLAN_WITH_STARTER_SET = '3';
-const CLASSIC_YEAR = '7';
 
 /** How many months are paid at once; 0 for a plan that is paid by the month. */
 export const monthsOf = (packageId = '') => products[packageId]?.prepaidMonths ?? 0;
@@ -14,11 +16,12 @@ export const isFamily = (packageId = '') => SUBSCRIPTION_FAMILY_PRODUCT_SKUS.inc
 /** The same prints, paid by the month. */
 export const byTheMonth = (packageId = '') => {
   if (!monthsOf(packageId)) return packageId;
-  return isFamily(packageId) ? '8' : '2';
+  return isFamily(packageId) ? FamilyMonthlyPackageId : ClassicMonthlyPackageId;
 };
 
 /** A plan is paid again for as long as it was bought for; one that was a gift goes on by the month. */
 export function nextPlan({ packageId = '', termType }: Subscription): string {
   if (termType === 'gift') return byTheMonth(packageId);
-  return packageId === PLAN_WITH_STARTER_SET ? CLASSIC_YEAR : packageId;
+  // The scrapbook comes once.
+  return packageId === ClassicYearlyWithScrapbookPackageId ? ClassicYearlyPackageId : packageId;
 }

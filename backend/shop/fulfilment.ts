@@ -1,7 +1,7 @@
 import type { CheckoutOrder, CheckoutOrderProduct } from '../../app/shop/shop/types';
+import { ClassicYearlyWithScrapbookPackageId } from '../../app/subscriptions/products/packages';
 import type { Context } from '../context';
 import { startMembership } from '../memberships/changes';
-import { PLAN_WITH_STARTER_SET } from '../memberships/plans';
 import { openPictureOrder } from '../pictureOrders';
 import { sendGiftCards } from './giftCards';
 import { findOrder } from './orders';
@@ -51,7 +51,7 @@ function send(context: Context, order: CheckoutOrder, { sku, type, units }: Chec
 }
 
 function deliver(context: Context, order: CheckoutOrder, line: CheckoutOrderProduct): void {
-  if (line.sku === PLAN_WITH_STARTER_SET) send(context, order, line);
+  if (line.sku === ClassicYearlyWithScrapbookPackageId) send(context, order, line);
   if (line.type === 'subscription') startMembership(context, order, line.sku);
   else if (line.type === 'pictures') sendReprints(context, order, line.sku);
   else if (line.type === 'coupon') sendGiftCards(context, order, line);

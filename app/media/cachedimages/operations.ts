@@ -1,8 +1,8 @@
 import { getFirebaseStorageRef } from '@/core/backend/memberFiles';
+import { createQueue } from '@/core/queue';
 import type { AppThunk } from '@/core/store/types';
 import { monitoring } from '@/platform/watchers';
 import { getRemoteFile } from '../files/fileUtils';
-import { createQueue } from '../queue';
 import { cachedImageAdded, cachedImageFailed, selectCachedImage } from './slice';
 
 const downloads = createQueue(4);

@@ -1,10 +1,10 @@
+import { createQueue } from '@/core/queue';
 import { device } from '@/platform/device';
 import { files } from '@/platform/files';
 import { folders } from '@/platform/files/folders';
 import { pictures } from '@/platform/pictures';
 import type { PictureFormat, PictureSize } from '@/platform/pictures/types';
 import { monitoring } from '@/platform/watchers';
-import { createQueue } from '../queue';
 import { saveFileLocally } from './uprightCopy';
 
 export const getDir = (folder: string) => `${folders.documents}/${folder}`;

@@ -1,9 +1,9 @@
 import { trackEvent } from '@/core/analytics/tracker';
+import { createQueue } from '@/core/queue';
 import { store } from '@/core/store';
 import type { CloudFileRef } from '@/platform/cloudFiles/types';
 import { files } from '@/platform/files';
 import { monitoring } from '@/platform/watchers';
-import { createQueue } from '../queue';
 import { whileRunning } from './running';
 import {
   incrementUploadSizeTotal,

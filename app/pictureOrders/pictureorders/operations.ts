@@ -1,8 +1,8 @@
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { getUserId } from '@/core/backend/memberId';
 import { path } from '@/core/backend/path';
+import { createQueue } from '@/core/queue';
 import type { AppThunk } from '@/core/store/types';
-import { createQueue } from '@/media/queue';
 import { realtimeDb } from '@/platform/realtimeDb';
 import { monitoring } from '@/platform/watchers';
 import {

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BottomBarContainer } from '@/components/BottomBarContainer';
+import { BusyCover } from '@/components/BusyCover';
 import { Late } from '@/components/Late';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { PressableHaptic } from '@/components/PressableHaptic';
@@ -77,12 +78,12 @@ export function CheckoutView({
       <CouponPanel isOpen={showsCouponField} onClose={() => setShowsCouponField(false)} />
       {isBusy && (
         <Late>
-          <View style={styles.cover}>
+          <BusyCover>
             <View style={styles.box}>
               <PrimaryText>{translate('shop:checkout.loading_label')}</PrimaryText>
               <Spinner />
             </View>
-          </View>
+          </BusyCover>
         </Late>
       )}
     </OfflineBannerContainer>
@@ -136,16 +137,6 @@ const createStyles = (table: ThemeTable) =>
       borderTopWidth: StyleSheet.hairlineWidth,
       borderColor: table['border-color'],
       backgroundColor: table['background-primary'],
-    },
-    cover: {
-      position: 'absolute',
-      top: 0,
-      right: 0,
-      bottom: 0,
-      left: 0,
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: 'rgba(0,0,0,0.5)',
     },
     box: { padding: 24, gap: 12, borderRadius: 8, backgroundColor: table['background-primary'] },
   });

@@ -14,8 +14,9 @@ import { ScreenMessage } from '@/navigation/ScreenMessage';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import type { HeldOrder } from '@/shop/checkout/types';
 import { CheckoutPayButton } from '@/shop/payments/CheckoutPayButton';
-import { CLASSIC_YEARLY_WITH_SCRAPBOOK, SKUS_THAT_DONT_REQUIRE_ADDRESS } from '@/shop/shop/skuGroups';
+import { SKUS_THAT_DONT_REQUIRE_ADDRESS } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
+import { ClassicYearlyWithScrapbookPackageId } from '@/subscriptions/products/packages';
 import { AddressSection } from './AddressSection';
 import { EmptyCart } from './EmptyCart';
 import { useAfterPayment } from './useAfterPayment';
@@ -24,7 +25,7 @@ import { CheckoutView } from './View';
 
 const isSent = ({ lineItems }: HeldOrder) =>
   lineItems.some(
-    ({ sku }) => sku === CLASSIC_YEARLY_WITH_SCRAPBOOK || !SKUS_THAT_DONT_REQUIRE_ADDRESS.includes(sku),
+    ({ sku }) => sku === ClassicYearlyWithScrapbookPackageId || !SKUS_THAT_DONT_REQUIRE_ADDRESS.includes(sku),
   );
 
 /** What is on the screen while changes are on their way: the sums move once, when all of them are in. */

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { BusyCover } from '@/components/BusyCover';
 import { MenuRow } from '@/components/Menu/MenuRow';
 import { MenuSection } from '@/components/Menu/MenuSection';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
@@ -12,7 +13,6 @@ import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
 import { subscriptionSelector } from '@/subscriptions/subscription/slice';
 import { useUnpause } from '@/subscriptions/subscription/useUnpause';
-import { BusyCover } from '@/subscriptions/views/BusyCover';
 import { MembershipCard } from '@/subscriptions/views/MembershipCard';
 
 /** Analytics know both ways out of the monthly payments by one name. */

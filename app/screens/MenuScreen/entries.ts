@@ -3,6 +3,7 @@ import { trackEvent } from '@/core/analytics/tracker';
 import { store } from '@/core/store';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
+import { ClassicYearlyPackageId } from '@/subscriptions/products/packages';
 import { subscriptionPackageSelector } from '@/subscriptions/subscription/slice';
 
 interface Entry {
@@ -33,9 +34,6 @@ const entries = {
 
 export type EntryKey = keyof typeof entries;
 
-/** The plan that is offered to who has none: classic, for a year. */
-const OFFERED_PLAN = '7';
-
 export function openEntry(key: EntryKey): void {
   const { needsAccount, open }: Entry = entries[key];
   if (needsAccount && isUserAnonymous() !== false) {
@@ -43,7 +41,7 @@ export function openEntry(key: EntryKey): void {
     return;
   }
   if (key === 'subscription' && !subscriptionPackageSelector(store.getState())) {
-    go('ProductDetail_Modal', { productSku: OFFERED_PLAN });
+    go('ProductDetail_Modal', { productSku: ClassicYearlyPackageId });
     return;
   }
   trackEvent(`menu_${key}_selected`);

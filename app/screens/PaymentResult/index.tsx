@@ -8,7 +8,7 @@ import { isPaid } from '@/shop/payments/isPaid';
 import { useResultOpening } from '@/shop/payments/useResultOpening';
 import { getUserSubscription } from '@/subscriptions/subscription/operations';
 import { subscriptionSelector } from '@/subscriptions/subscription/slice';
-import { OrderSuccessView } from './OrderSuccessView';
+import { MembershipBegun } from '@/subscriptions/views/MembershipBegun';
 import { WaitingForMembership } from './WaitingForMembership';
 
 const NEXT_LOOK = 3000;
@@ -62,7 +62,7 @@ export function PaymentResult({ route, navigation }: ScreenProps<'PaymentResult'
       trackEvent('payment_thanks_next');
       navigation.popToTop();
     };
-    return <OrderSuccessView continueHandler={start} />;
+    return <MembershipBegun texts="app_SubscriptionPlans:OrderSuccess" continueHandler={start} />;
   }
   return (
     <ScreenMessage

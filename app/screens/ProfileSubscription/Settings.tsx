@@ -3,7 +3,7 @@ import { MenuSection } from '@/components/Menu/MenuSection';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
-import { CLASSIC_MONTHLY } from '@/shop/shop/skuGroups';
+import { ClassicMonthlyPackageId } from '@/subscriptions/products/packages';
 import { subscriptionPackageSelector } from '@/subscriptions/subscription/slice';
 
 interface SettingsProps {
@@ -20,7 +20,7 @@ export function Settings({ onChangePaymentMethod, onManage }: SettingsProps) {
         label={translate('app_menu:Menu.changePaymentMethod.label')}
         onPress={onChangePaymentMethod}
       />
-      {packageId === CLASSIC_MONTHLY && (
+      {packageId === ClassicMonthlyPackageId && (
         <MenuRow
           icon="pay_ahead"
           label={translate('app_menu:Menu.payAhead.label')}

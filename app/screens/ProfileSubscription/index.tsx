@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { isUserAnonymous } from '@/account/user/slice';
+import { BusyCover } from '@/components/BusyCover';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { menuScrollContainerContent } from '@/components/theme/layoutStyles';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
@@ -13,7 +14,6 @@ import { MissingContent } from '@/navigation/MissingContent';
 import { refreshUserSubscription } from '@/subscriptions/subscription/operations';
 import { subscriptionSelector } from '@/subscriptions/subscription/slice';
 import { confirmUnpause, useUnpause } from '@/subscriptions/subscription/useUnpause';
-import { BusyCover } from '@/subscriptions/views/BusyCover';
 import { MembershipCard } from '@/subscriptions/views/MembershipCard';
 import { Benefits } from './Benefits';
 import { PlanOffer } from './PlanOffer';

@@ -10,9 +10,12 @@ import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
 import { MissingContent } from '@/navigation/MissingContent';
 import { dialogs } from '@/platform/dialogs';
-import { CLASSIC_YEARLY_WITH_SCRAPBOOK } from '@/shop/shop/skuGroups';
 import { useOffer } from '@/shop/shop/useOffer';
-import { type PackageType, packageIds } from '@/subscriptions/products/packages';
+import {
+  ClassicYearlyWithScrapbookPackageId,
+  type PackageType,
+  packageIds,
+} from '@/subscriptions/products/packages';
 import { offerForPlans } from '@/subscriptions/products/planPrices';
 import { RedeemedCode } from '@/subscriptions/products/RedeemedCode';
 import { useSubscriptions } from '@/subscriptions/products/useSubscriptions';
@@ -20,7 +23,7 @@ import { PackageCard } from './PackageCard';
 
 /** The product that tells whether a package is sold at all. */
 const soldWith: Record<PackageType, string> = {
-  classic: CLASSIC_YEARLY_WITH_SCRAPBOOK,
+  classic: ClassicYearlyWithScrapbookPackageId,
   family: packageIds.family.monthly,
 };
 

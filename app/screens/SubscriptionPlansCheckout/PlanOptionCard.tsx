@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ChoiceRing } from '@/components/ChoiceRing';
 import { PressableHaptic } from '@/components/PressableHaptic';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
@@ -38,9 +39,7 @@ export function PlanOptionCard({
       onPress={selectionHandler}
       style={[styles.card, selected && styles.selected]}
     >
-      <View style={[styles.ring, selected && styles.selectedRing]}>
-        {selected && <View style={styles.dot} />}
-      </View>
+      <ChoiceRing isChosen={selected} />
       <View style={styles.words}>
         <View style={styles.prices}>
           <PrimaryText type="header-3">{formatPrice2(price, currency)}</PrimaryText>
@@ -76,17 +75,6 @@ const createStyles = (table: ThemeTable) =>
       borderColor: table['border-color'],
     },
     selected: { borderColor: table['colors-green'], backgroundColor: table['background-basic-color-5'] },
-    ring: {
-      width: 22,
-      height: 22,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderWidth: 2,
-      borderRadius: 11,
-      borderColor: table['colors-inactive'],
-    },
-    selectedRing: { borderColor: table['colors-green'] },
-    dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: table['colors-green'] },
     words: { flex: 1, gap: 4 },
     prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
     fullPrice: { color: table['text-color-price-old'], textDecorationLine: 'line-through' },

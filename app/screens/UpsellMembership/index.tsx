@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { BusyCover } from '@/components/BusyCover';
 import { Carousel } from '@/components/Carousel/Carousel';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
@@ -6,14 +7,17 @@ import type { ThemeTable } from '@/components/theme/tables';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { productsSelector } from '@/shop/shop/selectors';
-import { CLASSIC_MONTHLY, CLASSIC_YEARLY, CLASSIC_YEARLY_WITH_SCRAPBOOK } from '@/shop/shop/skuGroups';
+import {
+  ClassicMonthlyPackageId,
+  ClassicYearlyPackageId,
+  ClassicYearlyWithScrapbookPackageId,
+} from '@/subscriptions/products/packages';
 import { subscriptionPackageSelector } from '@/subscriptions/subscription/slice';
-import { BusyCover } from '@/subscriptions/views/BusyCover';
 import { MembershipCard } from '@/subscriptions/views/MembershipCard';
 import { YearlyPlanCard } from '@/subscriptions/views/YearlyPlanCard';
 import { usePlanPurchase } from './usePlanPurchase';
 
-const OFFERED = [CLASSIC_YEARLY_WITH_SCRAPBOOK, CLASSIC_YEARLY];
+const OFFERED = [ClassicYearlyWithScrapbookPackageId, ClassicYearlyPackageId];
 
 /** Lets who pays by the month pay a year ahead. Everybody else, and who has just done so, sees what they have. */
 export function UpsellMembership() {
@@ -25,7 +29,7 @@ export function UpsellMembership() {
   return (
     <OfflineBannerContainer style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
-        {packageId === CLASSIC_MONTHLY ? (
+        {packageId === ClassicMonthlyPackageId ? (
           <Carousel
             label={translate('app_screens:UpsellSubscription.screen.title')}
             items={plans}

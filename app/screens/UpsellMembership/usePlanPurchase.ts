@@ -14,8 +14,8 @@ import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { isPaid } from '@/shop/payments/isPaid';
 import type { PaymentResult } from '@/shop/payments/types';
 import { usePayment } from '@/shop/payments/usePayment';
-import { CLASSIC_YEARLY_WITH_SCRAPBOOK } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
+import { ClassicYearlyWithScrapbookPackageId } from '@/subscriptions/products/packages';
 
 /** In milliseconds: the payment sheet has gone by then. */
 const BEFORE_RESULT = 1000;
@@ -63,7 +63,7 @@ export function usePlanPurchase() {
 
   const buy = (product: FormattedProduct, chosenAddress?: Address) =>
     run(async () => {
-      const needsAddress = !chosenAddress && product.key === CLASSIC_YEARLY_WITH_SCRAPBOOK;
+      const needsAddress = !chosenAddress && product.key === ClassicYearlyWithScrapbookPackageId;
       const address = needsAddress ? await loadActiveAddress() : chosenAddress;
       if (needsAddress && !address) {
         const onAddressSelection = (chosen: Address) => void buy(product, chosen);

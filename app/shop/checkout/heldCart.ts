@@ -2,11 +2,11 @@ import { cloudfunctions } from '@/core/backend/cloudfunctions';
 import { getUserId } from '@/core/backend/memberId';
 import type { Answer } from '@/core/backend/request';
 import { ServiceError } from '@/core/backend/ServiceError';
+import { createQueue } from '@/core/queue';
 import { monitoring } from '@/platform/watchers';
 import type { PaymentConfiguration, PaymentEnvironment } from '../payments/types';
 import type { CheckoutOrder } from '../shop/types';
 import { withLineItems } from './lineItems';
-import { createQueue } from './queue';
 import type { CheckoutState, HeldOrder } from './types';
 
 const { getPendingOrderForUser } = cloudfunctions.fotellaAPIRequest;
@@ -32,7 +32,7 @@ export function log(operation: string, error: unknown): void {
  */
 export function holdCart(settings: CartSettings) {
   const memberId = getUserId();
-  const inTurn = createQueue();
+  const inTurn = createQueue(1);
   const listeners = new Set<() => void>();
   let state: CheckoutState = {
     ...settings,

@@ -1,7 +1,3 @@
-export const CLASSIC_MONTHLY = '2';
-export const CLASSIC_YEARLY = '7';
-/** The album is posted as soon as the plan is paid. */
-export const CLASSIC_YEARLY_WITH_SCRAPBOOK = '3';
 /** What a change of the payment method is charged as. */
 export const PAYMENT_METHOD_CHANGE = '0';
 

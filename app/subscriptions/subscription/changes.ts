@@ -1,8 +1,8 @@
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { getUserId } from '@/core/backend/memberId';
 import { ServiceError } from '@/core/backend/ServiceError';
+import { createQueue } from '@/core/queue';
 import type { AppThunk } from '@/core/store/types';
-import { createQueue } from '@/media/queue';
 import { refreshUserSubscription, unpauseUserSubscription } from './operations';
 import { actualSubscriptionStatusSelector } from './slice';
 import type { ActualSubscriptionStatus, CancelRequest, PauseRequest } from './types';

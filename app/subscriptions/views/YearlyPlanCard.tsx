@@ -6,8 +6,8 @@ import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { formatPrice } from '@/core/prices/priceTexts';
 import { translate } from '@/core/texts/translate';
-import { CLASSIC_YEARLY_WITH_SCRAPBOOK } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
+import { ClassicYearlyWithScrapbookPackageId } from '@/subscriptions/products/packages';
 import { yearlySavings } from './yearlySavings';
 
 interface YearlyPlanCardProps {
@@ -20,7 +20,7 @@ export function YearlyPlanCard({ product, onPress }: YearlyPlanCardProps) {
   const styles = useThemedStyles(createStyles);
   const { key, title, price, currency, countryCode, imageSrc } = product;
   const name =
-    key === CLASSIC_YEARLY_WITH_SCRAPBOOK
+    key === ClassicYearlyWithScrapbookPackageId
       ? 'SwitchToAnnualSubscriptionWithScrapBookCard'
       : 'SwitchToAnnualSubscriptionCard';
   const text = (part: string) =>

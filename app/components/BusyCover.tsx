@@ -1,10 +1,15 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Spinner } from '@/components/Spinner';
+import { Spinner } from './Spinner';
 
 /** Lies over a screen while a press is carried out. */
-export const BusyCover = () => (
+export const BusyCover = ({
+  children = <Spinner size="large" color="white" />,
+}: {
+  children?: ReactNode;
+}) => (
   <View accessibilityLiveRegion="polite" style={styles.cover}>
-    <Spinner size="large" color="white" />
+    {children}
   </View>
 );
 
@@ -15,6 +20,7 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     left: 0,
+    alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
   },

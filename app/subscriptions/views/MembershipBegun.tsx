@@ -1,6 +1,6 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import envelope from '@/assets/images/Stock_Envelope.png';
+import picture from '@/assets/images/membership_begun.png';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { PrimaryText } from '@/components/Text/PrimaryText';
@@ -9,26 +9,26 @@ import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { translate } from '@/core/texts/translate';
 
-/** The membership has begun. */
-export function OrderSuccessView({ continueHandler }: { continueHandler: () => void }) {
+interface MembershipBegunProps {
+  /** The key above its title, body and button. */
+  texts: string;
+  continueHandler: () => void;
+}
+
+/** Thanks for a membership, however it was paid. */
+export function MembershipBegun({ texts, continueHandler }: MembershipBegunProps) {
   const styles = useThemedStyles(createStyles);
   const { bottom } = useSafeAreaInsets();
   return (
     <OfflineBannerContainer notchSupport style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.scene}>
-          <Image aria-hidden source={envelope} resizeMode="contain" style={styles.picture} />
-        </View>
+        <Image aria-hidden source={picture} resizeMode="cover" style={styles.picture} />
         <View style={[styles.card, { paddingBottom: bottom + 32 }]}>
           <ScriptText role="heading" style={styles.centred}>
-            {translate('app_SubscriptionPlans:OrderSuccess.title')}
+            {translate(`${texts}.title`)}
           </ScriptText>
-          <PrimaryText style={styles.centred}>
-            {translate('app_SubscriptionPlans:OrderSuccess.body')}
-          </PrimaryText>
-          <ButtonPrimary onPress={continueHandler}>
-            {translate('app_SubscriptionPlans:OrderSuccess.continue.button')}
-          </ButtonPrimary>
+          <PrimaryText style={styles.centred}>{translate(`${texts}.body`)}</PrimaryText>
+          <ButtonPrimary onPress={continueHandler}>{translate(`${texts}.continue.button`)}</ButtonPrimary>
         </View>
       </ScrollView>
     </OfflineBannerContainer>
@@ -37,13 +37,13 @@ export function OrderSuccessView({ continueHandler }: { continueHandler: () => v
 
 const createStyles = (table: ThemeTable) =>
   StyleSheet.create({
-    screen: { backgroundColor: table['tint-green'] },
+    screen: { backgroundColor: table['background-primary'] },
     content: { flexGrow: 1 },
-    scene: { flexGrow: 1, flexBasis: 180, alignItems: 'center', justifyContent: 'center', padding: 24 },
-    picture: { flexGrow: 1, flexBasis: 0, width: '100%', maxWidth: 420, maxHeight: 280 },
+    picture: { flexGrow: 1, flexBasis: 200, width: '100%' },
     card: {
       alignItems: 'center',
       gap: 24,
+      marginTop: -20,
       paddingTop: 30,
       paddingHorizontal: 32,
       borderTopLeftRadius: 20,
