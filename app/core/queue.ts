@@ -1,11 +1,14 @@
-/** Runs at most so many jobs at once and starts them in the order in which they came. */
+/** Runs at most so many jobs at once, in the order in which they came. None starts before the call has returned. */
 export function createQueue(limit: number) {
   let running = 0;
   const waiting: (() => void)[] = [];
 
   return async <Result>(job: () => Promise<Result>): Promise<Result> => {
-    if (running < limit) running += 1;
-    else await new Promise<void>((start) => waiting.push(start));
+    await new Promise<void>((start) => {
+      if (running === limit) return void waiting.push(start);
+      running += 1;
+      start();
+    });
     try {
       return await job();
     } finally {
