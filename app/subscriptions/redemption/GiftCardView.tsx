@@ -32,7 +32,7 @@ export function GiftCardView({ value, discountType, currency, productType }: Gif
         </PrimaryText>
         {discountType === 'percent' ? (
           <PrimaryText
-            numberOfLines={2}
+            numberOfLines={1}
             adjustsFontSizeToFit
             minimumFontScale={0.1}
             style={[styles.worth, styles.percent]}
