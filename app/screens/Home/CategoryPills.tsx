@@ -44,7 +44,7 @@ export function CategoryPills({ categories, size, onSelect }: CategoryPillsProps
 const createStyles = (table: ThemeTable) =>
   StyleSheet.create({
     row: { flexGrow: 1, justifyContent: 'space-evenly', paddingHorizontal: 8, paddingVertical: 8 },
-    pill: { alignItems: 'center', gap: 4 },
+    pill: { alignItems: 'center', gap: 4, paddingHorizontal: 4 },
     disc: { borderWidth: 1, borderColor: 'white', boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)' },
     label: {
       textAlign: 'center',

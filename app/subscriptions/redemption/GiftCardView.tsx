@@ -32,7 +32,8 @@ export function GiftCardView({ value, discountType, currency, productType }: Gif
         </PrimaryText>
         {discountType === 'percent' ? (
           <PrimaryText
-            numberOfLines={1}
+            numberOfLines={2}
+            maxFontSizeMultiplier={1.3}
             adjustsFontSizeToFit
             minimumFontScale={0.1}
             style={[styles.worth, styles.percent]}
