@@ -35,6 +35,8 @@ const params: Record<string, object> = {
   OrderStatus: { orderId: 1 },
   CancelOffer: { cancelReason: 'other' },
   PauseMembership: { pausedDuration: 30 },
+  RedeemProductChoice: { products: [], code: 'GIFT' },
+  RedeemCodeDiscountResult: { discount: 10, discountType: 'percent', products: [], couponCode: 'GIFT' },
   UploadPictureOrderModal: { localOrder: { orderId: 'gone', pictures: {} }, missingTemplates: [] },
 };
 
