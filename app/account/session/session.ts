@@ -40,7 +40,8 @@ function makeRoomFor({ uid, isAnonymous }: Pick<AuthMember, 'uid' | 'isAnonymous
   const { owner, user, shop, localOrders } = store.getState();
   const isGuestWithAccount = owner.uid === GUEST && isAnonymous;
   if (owner.uid !== uid && !isGuestWithAccount) {
-    store.dispatch(ordersLeft(owner.uid, localOrders));
+    // Nobody comes back to a guest's account.
+    if (user.isAnonymous === false) store.dispatch(ordersLeft(owner.uid, localOrders));
     emptyMemberState();
     // An account made on the way: the screens stay, and so do their products and the code that is being redeemed.
     if (user.userId) store.dispatch(setUser({ userId: uid, isAnonymous }));
