@@ -109,6 +109,21 @@ test('a fresh cart keeps nothing of the old one', async () => {
   expect(order?.totalDiscount).toBe(0);
 });
 
+test('a fresh cart is not begun while the old one cannot be read', async () => {
+  await add('720');
+  await backend.fault({ method: 'GET', path: '/pending', status: 403 });
+  const plan = { product: product('7'), units: 1, clearOrder: true };
+  await expect(cart.operations.addProductToOrder(plan)).rejects.toThrow();
+  expect((await orders())[0]?.products).toMatchObject([{ sku: '720' }]);
+});
+
+test('whoever buys something else keeps their payment method', async () => {
+  await add('0');
+  expect(units()).toEqual({ 0: 1 });
+  await add('720');
+  expect(units()).toEqual({ 720: 1 });
+});
+
 test('a free order whose answer is lost is known to be placed, and reported as bought', async () => {
   const purchase = jest.spyOn(analytics, 'purchase');
   await add('200');
