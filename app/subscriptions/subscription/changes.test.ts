@@ -38,6 +38,8 @@ test('a change whose answer was lost is done when the record shows it', async ()
   expect(stored().status).toBe('active');
   await pause({ cutAnswer: true });
   expect(stored().status).toBe('paused');
+  // It rests already, but not as the member has chosen now.
+  await expect(pause({ status: 503 })).rejects.toThrow();
 });
 
 test('a pause that was broken off on its way does not end the membership', async () => {
