@@ -88,7 +88,9 @@ export function contentOperations(cart: HeldCart): ContentOperations {
    * cannot be read cannot be emptied, and the member would pay for what lies in it.
    */
   async function startAfresh(products: Units) {
-    const order = await fill(await cart.read(), () => products);
+    const old = await cart.read();
+    extras = {};
+    const order = await fill(old && { ...old, metadata: undefined }, () => products);
     const redeemed = selectInitialCheckoutCode(store.getState());
     if (!order?.discountCode || order.discountCode === redeemed) return order;
     return cart.change('coupon', () => backend.applyCouponCodeToCheckout(order.id, ''));
