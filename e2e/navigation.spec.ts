@@ -35,6 +35,8 @@ const params: Record<string, object> = {
   OrderStatus: { orderId: 1 },
   CancelOffer: { cancelReason: 'other' },
   PauseMembership: { pausedDuration: 30 },
+  RedeemProductChoice: { products: [], code: 'GIFT' },
+  RedeemCodeDiscountResult: { discount: 10, discountType: 'percent', products: [], couponCode: 'GIFT' },
   UploadPictureOrderModal: { localOrder: { orderId: 'gone', pictures: {} }, missingTemplates: [] },
 };
 
@@ -169,6 +171,7 @@ test.describe('links', () => {
     await page.getByLabel('Password', { exact: true }).fill('secret1');
     await page.getByRole('button', { name: 'Next' }).click();
     await expectRoute(page, 'RedeemGift');
+    await expect(page.getByRole('button', { name: 'redeem code' })).toBeVisible();
     // Once only.
     await page.reload();
     await expect(tab(page, 'Shop')).toBeVisible();
