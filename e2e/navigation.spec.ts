@@ -94,6 +94,14 @@ test('the cross of a flow leaves all of it', async ({ page }) => {
   await expectRoute(page, 'Home_tab');
 });
 
+test('a double click on what closes a page leaves the tab below alone', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  await expect(tab(page, 'Shop')).toBeVisible();
+  await device(page, 'go', 'PauseMembership', { pausedDuration: 30 });
+  await page.getByRole('button', { name: 'Keep it paused' }).dblclick();
+  await expect(tab(page, 'Shop')).toHaveAttribute('aria-selected', 'true');
+});
+
 test.describe('links', () => {
   test('move the signed-in app, from wherever it is', async ({ page }) => {
     await startApp(page, backend, { as: robin });

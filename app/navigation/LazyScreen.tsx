@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
 import { Late } from '@/components/Late';
+import { useReturn } from '@/core/appContext/useReturn';
 import { translate } from '@/core/texts/translate';
 import { useTexts } from '@/core/texts/useTexts';
 import type { Route } from './routes/types';
@@ -29,6 +30,7 @@ export function LazyScreen({ load, ...screenProps }: { load: Load }) {
   const [hasFailed, setFailed] = useState(false);
   const [, setLoaded] = useState(loaded.has(load));
   useTexts();
+  useReturn(() => setFailed(false));
   useEffect(() => {
     if (hasFailed || loaded.has(load)) return;
     let isShown = true;

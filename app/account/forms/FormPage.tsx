@@ -26,7 +26,7 @@ export function FormPage({ news, children }: FormPageProps) {
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         style={{ marginBottom: keyboardRoom }}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, keyboardRoom > 0 && styles.aboveKeyboard]}
       >
         {children}
       </ScrollView>
@@ -37,4 +37,6 @@ export function FormPage({ news, children }: FormPageProps) {
 const styles = StyleSheet.create({
   // A toast covers the foot of the screen: the end of the page can be read above it.
   content: { width: '100%', maxWidth: 532, alignSelf: 'center', padding: 16, paddingBottom: 96 },
+  // What is written needs the little room that is left.
+  aboveKeyboard: { paddingBottom: 16 },
 });

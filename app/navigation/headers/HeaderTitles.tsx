@@ -15,7 +15,14 @@ export const titleText = (title: string) => (i18n.exists(title) ? translate(titl
 export function ThemedNavigationTitleText({ title = '' }: { title?: string }) {
   useTexts();
   return (
-    <PrimaryText type="title" accessibilityRole="header" numberOfLines={1} style={styles.title}>
+    <PrimaryText
+      type="title"
+      accessibilityRole="header"
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      minimumFontScale={0.6}
+      style={styles.title}
+    >
       {titleText(title)}
     </PrimaryText>
   );

@@ -29,7 +29,11 @@ export function MethodMark({ type }: { type: string }) {
   const word = words[type];
   return (
     <View aria-hidden style={styles.mark}>
-      {word && <PrimaryText style={[styles.word, { color: word.color }]}>{word.text}</PrimaryText>}
+      {word && (
+        <PrimaryText numberOfLines={1} adjustsFontSizeToFit style={[styles.word, { color: word.color }]}>
+          {word.text}
+        </PrimaryText>
+      )}
       {!word && (type === 'mc' ? <Circles /> : <Card />)}
     </View>
   );
@@ -46,5 +50,5 @@ const styles = StyleSheet.create({
     borderColor: '#E0E0E0',
     backgroundColor: 'white',
   },
-  word: { fontSize: 13, lineHeight: 18, fontWeight: 'bold' },
+  word: { maxWidth: 48, fontSize: 13, fontWeight: 'bold' },
 });

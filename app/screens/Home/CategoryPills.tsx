@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { CompatImage } from '@/components/CompatImage';
 import { PressableHaptic } from '@/components/PressableHaptic';
 import { PrimaryText } from '@/components/Text/PrimaryText';
@@ -18,6 +18,7 @@ interface CategoryPillsProps {
 /** One round picture for each section of the shop: a press leads to it. */
 export function CategoryPills({ categories, size, onSelect }: CategoryPillsProps) {
   const styles = useThemedStyles(createStyles);
+  const { fontScale } = useWindowDimensions();
   const known = useAppSelector(categoriesSelector);
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
@@ -25,7 +26,7 @@ export function CategoryPills({ categories, size, onSelect }: CategoryPillsProps
         <PressableHaptic
           key={category}
           onPress={() => onSelect(category)}
-          style={[styles.pill, { width: size + 24 }]}
+          style={[styles.pill, { minWidth: size + 24, maxWidth: (size + 24) * fontScale }]}
         >
           <CompatImage
             source={{ uri: known[category]?.imageSrc }}
@@ -43,7 +44,7 @@ export function CategoryPills({ categories, size, onSelect }: CategoryPillsProps
 const createStyles = (table: ThemeTable) =>
   StyleSheet.create({
     row: { flexGrow: 1, justifyContent: 'space-evenly', paddingHorizontal: 8, paddingVertical: 8 },
-    pill: { alignItems: 'center', gap: 4 },
+    pill: { alignItems: 'center', gap: 4, paddingHorizontal: 4 },
     disc: { borderWidth: 1, borderColor: 'white', boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)' },
     label: {
       textAlign: 'center',

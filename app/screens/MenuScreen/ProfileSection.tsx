@@ -45,7 +45,7 @@ export const ProfileSection = ({ onPress }: { onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { minHeight: 80, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, gap: 12 },
+  row: { minHeight: 80, flexDirection: 'row', alignItems: 'center', padding: 16, gap: 12 },
   avatar: { width: 48, height: 48, borderRadius: 24 },
   member: { flex: 1, gap: 2 },
 });

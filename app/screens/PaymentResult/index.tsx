@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { trackEvent, trackScreenChange } from '@/core/analytics/tracker';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
+import { go } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
 import { ScreenMessage } from '@/navigation/ScreenMessage';
 import { isPaid } from '@/shop/payments/isPaid';
@@ -60,7 +61,8 @@ export function PaymentResult({ route, navigation }: ScreenProps<'PaymentResult'
     const start = () => {
       trackEvent('subscription_payment_thanks_next');
       trackEvent('payment_thanks_next');
-      navigation.popToTop();
+      // The first set to fill stands there.
+      go('Home_tab');
     };
     return <MembershipBegun texts="app_SubscriptionPlans:OrderSuccess" continueHandler={start} />;
   }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Pressable } from '@/components/Pressable';
+import { useKeyboardHeight } from '@/components/useKeyboardRoom';
 import { useModality } from '@/components/useModality';
 import { translate } from '@/core/texts/translate';
 import { animationDriver } from '@/platform/animationDriver';
@@ -18,6 +19,8 @@ interface CouponPanelProps {
 /** The entry for a code, which comes down over a screen: the keyboard leaves it free. */
 export function CouponPanel({ isOpen, onClose }: CouponPanelProps) {
   const { height } = useWindowDimensions();
+  // On a small phone there is just room above the keyboard.
+  const place = useKeyboardHeight() > 0 ? 8 : height / 6;
   const [top] = useState(() => new Animated.Value(ABOVE));
   const [isShown, setShown] = useState(isOpen);
   if (isOpen && !isShown) setShown(true);
@@ -29,14 +32,14 @@ export function CouponPanel({ isOpen, onClose }: CouponPanelProps) {
   useEffect(() => backKey.onBack(() => onBack()), []);
   useEffect(() => {
     Animated.spring(top, {
-      toValue: isOpen ? height / 6 : ABOVE,
+      toValue: isOpen ? place : ABOVE,
       friction: isOpen ? 12 : 8,
       ...animationDriver,
     }).start();
     if (isOpen) return;
     const timer = setTimeout(() => setShown(false), GONE);
     return () => clearTimeout(timer);
-  }, [isOpen, height, top]);
+  }, [isOpen, place, top]);
 
   if (!isShown) return null;
   return (

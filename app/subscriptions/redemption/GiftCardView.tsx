@@ -33,6 +33,7 @@ export function GiftCardView({ value, discountType, currency, productType }: Gif
         {discountType === 'percent' ? (
           <PrimaryText
             numberOfLines={2}
+            maxFontSizeMultiplier={1.3}
             adjustsFontSizeToFit
             minimumFontScale={0.1}
             style={[styles.worth, styles.percent]}

@@ -38,8 +38,10 @@ export function MembershipCard() {
         </View>
       </View>
       <View>
-        <PrimaryText style={styles.text}>{course}</PrimaryText>
-        <PrimaryText type="label" style={[styles.text, styles.charge]}>
+        <PrimaryText numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
+          {course}
+        </PrimaryText>
+        <PrimaryText type="label" numberOfLines={1} adjustsFontSizeToFit style={[styles.text, styles.charge]}>
           {charge}
         </PrimaryText>
       </View>

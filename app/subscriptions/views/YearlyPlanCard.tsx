@@ -29,7 +29,9 @@ export function YearlyPlanCard({ product, onPress }: YearlyPlanCardProps) {
     <View style={styles.card}>
       <CompatImage source={{ uri: imageSrc?.[0] }} resizeMode="cover" style={styles.picture} />
       <View style={styles.words}>
-        <PrimaryText type="label">{title}</PrimaryText>
+        <PrimaryText type="label" style={styles.centred}>
+          {title}
+        </PrimaryText>
         <PrimaryText type="header-2" role="heading" style={styles.title}>
           {text('title')}
         </PrimaryText>

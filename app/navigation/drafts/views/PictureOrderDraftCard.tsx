@@ -60,7 +60,7 @@ export function PictureOrderDraftCard({ draftItem }: { draftItem: DraftItem }) {
         {isSent ? (
           <OrderStatus draftItem={draftItem} />
         ) : (
-          <PrimaryText type="label" numberOfLines={2}>
+          <PrimaryText type="label" numberOfLines={2} adjustsFontSizeToFit>
             {text(chosen.length > 0 ? 'PhotoSet.continue' : start, { selected: chosen.length })}
           </PrimaryText>
         )}
