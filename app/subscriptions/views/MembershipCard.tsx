@@ -38,7 +38,7 @@ export function MembershipCard() {
         </View>
       </View>
       <View>
-        <PrimaryText numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
+        <PrimaryText numberOfLines={2} adjustsFontSizeToFit style={styles.text}>
           {course}
         </PrimaryText>
         <PrimaryText type="label" numberOfLines={1} adjustsFontSizeToFit style={[styles.text, styles.charge]}>
