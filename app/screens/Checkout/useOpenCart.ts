@@ -10,21 +10,15 @@ import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import type { HeldOrder } from '@/shop/checkout/types';
 import { useFreshSession } from '@/shop/checkout/useFreshSession';
 
-/** Orders that a redeemed code was tried on, with the code. */
-const tried = new Set<string>();
-
 /** The code that the member redeemed before there was anything to pay. */
 function useCodeEntry() {
   const { initialCheckoutCode: code, applyCouponCodeToOrder, setInitialCheckoutCode2 } = useCheckoutContext();
-  return async ({ id, products, discountCode }: HeldOrder) => {
-    const attempt = `${id} ${code}`;
-    if (!code || discountCode || products.length === 0 || tried.has(attempt)) return;
-    tried.add(attempt);
+  return async ({ products, discountCode }: HeldOrder) => {
+    if (!code || discountCode || products.length === 0) return;
     try {
       await applyCouponCodeToOrder(code);
     } catch (error) {
-      if (!(error instanceof ServiceError)) return;
-      if (error.isUncertain) return void tried.delete(attempt);
+      if (!(error instanceof ServiceError) || error.isUncertain) return;
       // The shop would go on showing prices that nobody gets.
       setInitialCheckoutCode2('');
       errorToast(error.message);

@@ -55,7 +55,11 @@ export function usePlanInCart(code: string): PlanInCart {
     }
   };
 
-  // It was used elsewhere before the member had paid.
-  const isCodeGone = state === 'ready' && cart.pendingOrder && !isReduced(cart.pendingOrder);
-  return { plan, state: isCodeGone ? 'refused' : state, refusal, choose };
+  /** Before the member has paid, the code may be used elsewhere, and the cart be paid on another phone. */
+  const stateNow = () => {
+    if (state !== 'ready') return state;
+    if (!cart.pendingOrder) return 'failed';
+    return isReduced(cart.pendingOrder) ? 'ready' : 'refused';
+  };
+  return { plan, state: stateNow(), refusal, choose };
 }
