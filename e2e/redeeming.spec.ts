@@ -16,7 +16,7 @@ test.afterEach(() => backend.stop());
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
-const plan = (page: Page, name: string) => page.getByRole('radio', { name });
+const plan = (page: Page, name: string | RegExp) => page.getByRole('radio', { name });
 const field = (page: Page) => page.getByRole('textbox', { name: 'Code' });
 
 /** Once the cart has its price. */
