@@ -204,6 +204,30 @@ test('a waiting code counts for each new filling of the cart', async ({ page }) 
   }
 });
 
+test('the code that was redeemed last takes the place of an older one, once it is worth something in the cart', async ({
+  page,
+}) => {
+  await startApp(page, backend, { as: sam });
+  await openFromHome(page);
+  await redeem(page, 'FIVE');
+  await expect(heading(page, 'Congratulations!')).toBeVisible();
+  await device(page, 'go', 'ProductDetail', { productSku: '720' });
+  await button(page, 'Add to cart').click();
+  await button(page, 'Go to Checkout').click();
+  await expect(page.getByText('-€ 5,00')).toBeVisible();
+  for (const [code, reduction] of [
+    ['GIFTPRINTS', '-€ 5,00'],
+    ['WELCOME20', '-€ 5,99'],
+  ] as const) {
+    await device(page, 'openLink', 'fotella://redeem');
+    await redeem(page, code);
+    await expect(heading(page, 'Congratulations!')).toBeVisible();
+    await device(page, 'go', 'Cart');
+    await expect(payButton(page)).toBeVisible();
+    await expect(page.getByText(reduction)).toBeVisible();
+  }
+});
+
 test('of several plans the last one that was pressed is in the cart, also after a failure', async ({
   page,
 }) => {

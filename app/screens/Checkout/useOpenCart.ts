@@ -9,14 +9,17 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import type { HeldOrder } from '@/shop/checkout/types';
 import { useFreshSession } from '@/shop/checkout/useFreshSession';
+import { getPackagesForCouponCode } from '@/shop/shop/couponPackages';
 
-/** The code that the member redeemed before there was anything to pay. */
+/** The code that the member has redeemed, as soon as it makes anything in the cart cheaper: the shop said so. */
 function useCodeEntry() {
   const { initialCheckoutCode: code, applyCouponCodeToOrder, setInitialCheckoutCode2 } = useCheckoutContext();
   return async ({ products, discountCode }: HeldOrder) => {
-    if (!code || discountCode || products.length === 0) return;
+    if (!code || discountCode === code || products.length === 0) return;
     try {
-      await applyCouponCodeToOrder(code);
+      const offer = await getPackagesForCouponCode(code);
+      const isForCart = offer.products.some(({ key }) => products.some(({ sku }) => sku === key));
+      if (isForCart) await applyCouponCodeToOrder(code);
     } catch (error) {
       if (!(error instanceof ServiceError) || error.isUncertain) return;
       // The shop would go on showing prices that nobody gets.
