@@ -55,11 +55,13 @@ export function usePlanInCart(code: string): PlanInCart {
     }
   };
 
-  /** Before the member has paid, the code may be used elsewhere, and the cart be paid on another phone. */
   const stateNow = () => {
     if (state !== 'ready') return state;
-    if (!cart.pendingOrder) return 'failed';
-    return isReduced(cart.pendingOrder) ? 'ready' : 'refused';
+    const { pendingOrder: order } = cart;
+    const isHeld = order?.products.map(({ sku }) => sku).join() === plan?.key;
+    // On another phone the cart may have been paid or filled anew, or the code been used.
+    if (!order || !isHeld) return 'failed';
+    return isReduced(order) ? 'ready' : 'refused';
   };
   return { plan, state: stateNow(), refusal, choose };
 }
