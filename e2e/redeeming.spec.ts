@@ -228,6 +228,24 @@ test('the code that was redeemed last takes the place of an older one, once it i
   }
 });
 
+test('a filled cart stays until the given plan is confirmed', async ({ page }) => {
+  await startApp(page, backend, { as: sam });
+  await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
+  await device(page, 'go', 'ProductDetail', { productSku: '720' });
+  await button(page, 'Add to cart').click();
+  await button(page, 'Continue Shopping').click();
+  await openFromHome(page);
+  await redeem(page, 'GIFT1MONTH');
+  await button(page, 'Continue').click();
+  await expect(plan(page, 'Classic Plan - 1 month')).toBeChecked();
+  await plan(page, 'Classic Plan - 3 months').click();
+  await expect(button(page, '€ 17,00')).toBeVisible();
+  expect(await unitsInCart()).toEqual({ 720: 1 });
+  await button(page, '€ 17,00').click();
+  await expect(payButton(page)).toContainText('€ 17,00');
+  expect(await unitsInCart()).toEqual({ 5: 1 });
+});
+
 test('of several plans the last one that was pressed is in the cart, also after a failure', async ({
   page,
 }) => {
