@@ -161,6 +161,7 @@ test.describe('links', () => {
     await page.getByLabel('Password', { exact: true }).fill('secret1');
     await page.getByRole('button', { name: 'Next' }).click();
     await expectRoute(page, 'RedeemGift');
+    await expect(page.getByRole('button', { name: 'redeem code' })).toBeVisible();
     // Once only.
     await page.reload();
     await expect(tab(page, 'Shop')).toBeVisible();
