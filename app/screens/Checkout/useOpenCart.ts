@@ -10,12 +10,13 @@ import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import type { HeldOrder } from '@/shop/checkout/types';
 import { useFreshSession } from '@/shop/checkout/useFreshSession';
 import { getPackagesForCouponCode } from '@/shop/shop/couponPackages';
+import { isPrepaidCode } from './CouponCodeRow';
 
 /** The code that the member has redeemed, as soon as it makes anything in the cart cheaper: the shop said so. */
 function useCodeEntry() {
   const { initialCheckoutCode: code, applyCouponCodeToOrder, setInitialCheckoutCode2 } = useCheckoutContext();
   return async ({ products, discountCode }: HeldOrder) => {
-    if (!code || discountCode === code || products.length === 0) return;
+    if (!code || discountCode === code || isPrepaidCode(discountCode) || products.length === 0) return;
     try {
       const offer = await getPackagesForCouponCode(code);
       const isForCart = offer.products.some(({ key }) => products.some(({ sku }) => sku === key));
