@@ -1,7 +1,6 @@
 import { createHash } from 'node:crypto';
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { FolderInfo } from '../app/platform/cloud/types';
 import { makeFolder, type Table } from './data';
 
 export interface StoredFile {
@@ -63,14 +62,16 @@ export class Files {
   }
 
   /** What lies directly in a folder, by name. */
-  list(folder: string): FolderInfo {
-    const paths = this.paths(folder);
-    const below = paths.map((path) => path.slice(folder.length + 1).split('/'));
-    const generations = paths.map((path) => Number(this.get(path)?.generation));
+  list(folder: string) {
+    const below = this.table
+      .entries()
+      .filter(([path]) => path.startsWith(`${folder}/`))
+      .map(([path, file]) => ({ steps: path.slice(folder.length + 1).split('/'), file }));
+    const isHere = ({ steps }: { steps: string[] }) => steps.length === 1;
     return {
-      files: below.flatMap(([name = '', ...rest]) => (rest.length ? [] : name)),
-      folders: [...new Set(below.flatMap(([name = '', ...rest]) => (rest.length ? name : [])))],
-      version: `${paths.length} ${Math.max(0, ...generations)}`,
+      files: below.filter(isHere).map(({ steps: [name = ''], file }) => ({ name, file })),
+      folders: [...new Set(below.filter((one) => !isHere(one)).map(({ steps: [name = ''] }) => name))],
+      version: `${below.length} ${Math.max(0, ...below.map(({ file }) => Number(file.generation)))}`,
     };
   }
 

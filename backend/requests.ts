@@ -32,6 +32,8 @@ export function ownMember(request: Request, context: Context, uid: string | unde
 
 async function readJson(request: Request): Promise<unknown> {
   const text = await request.req.text();
+  // Without its body, the pause of a membership would end it.
+  if (!text && Number(request.req.header('content-length'))) refuse(400, 'The sender has broken off.');
   try {
     return text ? JSON.parse(text) : undefined;
   } catch {

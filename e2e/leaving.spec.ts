@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import type { Subscription } from '../app/subscriptions/subscription/types';
 import type { TestBackend } from '../backend/testing';
-import { device, robin, startApp, startDemoBackend } from './device';
+import { device, robin, signIn, startApp, startDemoBackend } from './device';
 
 let backend: TestBackend;
 test.beforeEach(async ({ page }) => {
@@ -76,6 +76,19 @@ test('who leaves says why, is offered a pause, and leaves once', async ({ page }
   expect(sent.slice(1)).toEqual([{ reason: 'was_gift', comment: 'We are moving house' }]);
   await device(page, 'pressBack');
   expect(await route(page)).toBe('Home_tab');
+});
+
+test('who signs in on this phone does not leave because somebody else was asked', async ({ page }) => {
+  const sam = { email: 'sam@fotella.test', password: 'photos4ever' };
+  await backend.addMember({ ...sam, countryCode: 'NL' });
+  await device(page, 'go', 'CancelOffer', { cancelReason: 'other' });
+  await button(page, 'Finish Cancellation').click();
+  await signIn(page, backend, sam);
+  await expect.poll(() => route(page)).toBe('Home_tab');
+  await button(page, 'Yes, cancel').click();
+  const events = JSON.stringify(await device(page, 'events'));
+  expect(events).toContain('finish_cancellation_yes_selected');
+  expect(events).not.toContain('finish_cancellation_handler');
 });
 
 test('months that were paid ahead cannot rest, but the membership can end, or go on', async ({ page }) => {

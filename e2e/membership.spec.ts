@@ -86,9 +86,14 @@ test('a year ahead is one press, one sheet and one "Success!"', async ({ page })
   await device(page, 'go', 'UpsellMembership');
   await page.getByRole('tab', { name: '2 / 2' }).click();
   await plan.click();
+  await backend.setWaits({ laterWork: 60_000 });
   await pay(page);
   await dialog(page, 'Success!').getByRole('button', { name: 'OK' }).click();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  // The membership has not changed yet, but nobody is asked to pay for the year again.
+  await expect(plan).toBeHidden();
+  expect((await membership()).packageId).toBe('2');
+  await backend.setWaits({ clockAhead: 60_000 });
   await expect(page.getByText(/^Renews .* 2\d{3}$/)).toBeVisible();
   expect((await membership()).packageId).toBe('7');
   expect(await times(page, 'purchase')).toBe(1);

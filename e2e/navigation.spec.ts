@@ -37,6 +37,8 @@ const params: Record<string, object> = {
   RedeemProductChoice: { products: [], code: 'GIFT' },
   CancelOffer: { cancelReason: 'other' },
   PauseMembership: { pausedDuration: 30 },
+  RedeemProductChoice: { products: [], code: 'GIFT' },
+  RedeemCodeDiscountResult: { discount: 10, discountType: 'percent', products: [], couponCode: 'GIFT' },
   UploadPictureOrderModal: { localOrder: { orderId: 'gone', pictures: {} }, missingTemplates: [] },
 };
 

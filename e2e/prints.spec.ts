@@ -61,6 +61,7 @@ async function picturesOf(page: Page): Promise<Record<string, string>> {
 
 test('ten photos fill the set in one go, and an edited one stays in its place through a restart', async ({
   page,
+  context,
 }) => {
   const { order } = (await openSets())[0]!;
   await startApp(page, backend, { as: robin });
@@ -89,6 +90,13 @@ test('ten photos fill the set in one go, and an edited one stays in its place th
   await page.reload();
   await openSet(page, order);
   expect(await picturesOf(page)).toEqual(edited);
+
+  await context.setOffline(true);
+  await button(page, 'Remove selections').click();
+  await button(page, 'Remove Photos').click();
+  await expect(button(page, 'XL 1')).toHaveCount(0);
+  await button(page, 'Add photos').click();
+  for (const name of prints) await expect(button(page, name)).toBeAttached();
 });
 
 test('another device shows the same set, can edit it and prints it untouched', async ({ page }) => {

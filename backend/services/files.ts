@@ -1,4 +1,4 @@
-import type { FileInfo } from '../../app/platform/cloud/types';
+import type { FileInfo, FolderInfo } from '../../app/platform/cloud/types';
 import { mayReadFiles, mayUseFiles } from '../access';
 import { cleanPath, type StoredFile, thumbnailOf } from '../files';
 import { refuse, type Service, signedIn } from '../requests';
@@ -30,7 +30,16 @@ export const files: Service = (routes, context) => {
     return c.json(file ? describe(new URL(c.req.url).origin, path, file) : null);
   });
 
-  routes.get('/list/:path{.*}', (c) => c.json(stored.list(allowed(c, mayReadFiles))));
+  routes.get('/list/:path{.*}', (c) => {
+    const folder = allowed(c, mayReadFiles);
+    const { origin } = new URL(c.req.url);
+    const { files, ...rest } = stored.list(folder);
+    const described = files.map(({ name, file }) => ({
+      name,
+      ...describe(origin, `${folder}/${name}`, file),
+    }));
+    return c.json<FolderInfo>({ ...rest, files: described });
+  });
 
   routes.get('/content/:path{.*}', (c) => {
     const path = cleanPath(c.req.param('path')) ?? '';

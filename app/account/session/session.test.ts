@@ -1,4 +1,6 @@
 import { store } from '@/core/store';
+import { createLocalOrder } from '@/pictureOrders/localOrders/slice';
+import type { LocalOrder } from '@/pictureOrders/localOrders/types';
 import { auth } from '@/platform/auth';
 import { pageStorage } from '@/platform/cloud/pageStorage';
 import { files } from '@/platform/files';
@@ -61,6 +63,23 @@ test('the same member finds the work again, another one finds nothing of it', as
   await signOut();
   await signIn('ben');
   expect([code(), await files.info(photo)]).toEqual(['', undefined]);
+});
+
+test('a set that is not sent yet waits for its member, out of sight of the next one', async () => {
+  const photo = '/var/documents/PictureOrders/july/lake.jpg';
+  const order = (orderId: string, status: 'pending' | 'fulfilled') =>
+    createLocalOrder({ orderId, status, pictures: {}, localPictures: {} } as unknown as LocalOrder);
+  const orders = () => Object.keys(store.getState().localOrders);
+  await signIn('anna');
+  store.dispatch(order('july', 'pending'));
+  store.dispatch(order('june', 'fulfilled'));
+  await contents.write(photo, new Blob(['lake']));
+
+  await signIn('ben');
+  expect(orders()).toEqual([]);
+  store.dispatch(order('august', 'pending'));
+  await signIn('anna');
+  expect([orders(), await files.info(photo)]).toEqual([['july'], { isFolder: false, size: 4 }]);
 });
 
 test('a person whom a link lets in finds nothing of the last member, also without a connection', async () => {

@@ -5,7 +5,8 @@ import { updateCompletedOnboarding } from '@/core/app/slice';
 import { persistor, store } from '@/core/store';
 import { resetMemberSlices } from '@/core/store/rootReducer';
 import type { AppThunk } from '@/core/store/types';
-import { deleteAllPictureOrderFiles } from '@/media/files/fileUtils';
+import { deletePictureOrderFilesExcept } from '@/media/files/fileUtils';
+import { ordersLeft, ordersReturned } from '@/pictureOrders/waitingOrders/slice';
 import { auth } from '@/platform/auth';
 import type { AuthMember } from '@/platform/auth/types';
 import { googleSignIn } from '@/platform/googleSignIn';
@@ -29,14 +30,18 @@ let stopListening = () => {};
 function emptyMemberState(): void {
   store.dispatch(resetMemberSlices());
   // Orders that this run could not read still need their photos.
-  if (!persistor.isApart()) deleteAllPictureOrderFiles();
+  if (persistor.isApart()) return;
+  const waiting = Object.values(store.getState().waitingOrders);
+  deletePictureOrderFilesExcept(waiting.flatMap((orders) => Object.keys(orders)));
 }
 
-/** Nothing of the last person stays for the next one. */
+/** The next person finds nothing of the last one, who finds the unsent orders again. */
 function makeRoomFor({ uid, isAnonymous }: Pick<AuthMember, 'uid' | 'isAnonymous'>): void {
-  const { owner, user, shop } = store.getState();
+  const { owner, user, shop, localOrders } = store.getState();
   const isGuestWithAccount = owner.uid === GUEST && isAnonymous;
   if (owner.uid !== uid && !isGuestWithAccount) {
+    // Nobody comes back to a guest's account.
+    if (user.isAnonymous === false) store.dispatch(ordersLeft(owner.uid, localOrders));
     emptyMemberState();
     // An account made on the way: the screens stay, and so do their products and the code that is being redeemed.
     if (user.userId) store.dispatch(setUser({ userId: uid, isAnonymous }));
@@ -45,6 +50,8 @@ function makeRoomFor({ uid, isAnonymous }: Pick<AuthMember, 'uid' | 'isAnonymous
       store.dispatch(setInitialCheckoutCode(shop.initialCheckoutCode));
     }
   }
+  const orders = store.getState().waitingOrders[uid];
+  if (orders) store.dispatch(ordersReturned(uid, orders));
   store.dispatch(setOwner(uid));
 }
 

@@ -14,9 +14,9 @@ export function ButtonSecondary({ type = 'large', ...pillProps }: ButtonSecondar
       look={{
         color: table['button-2-color'],
         pressedColor: table['button-2-color-pressed'],
-        inactiveColor: table['button-2-color-inactive'],
+        inactiveColor: table['button-disabled'],
         spinnerColor: 'black',
-        labelStyle: { color: table['button-2-color-label'] },
+        labelStyle: { color: table[pillProps.onPress ? 'button-2-color-label' : 'text-inactive'] },
         width: type === 'large' ? '75%' : undefined,
       }}
     />

@@ -21,6 +21,7 @@ import { localOrdersReducer } from '@/pictureOrders/localOrders/slice';
 import { localPicturesReducer } from '@/pictureOrders/localPictures/slice';
 import { pictureordersReducer } from '@/pictureOrders/pictureorders/slice';
 import { userpicturesReducer } from '@/pictureOrders/userpictures/slice';
+import { waitingOrdersReducer } from '@/pictureOrders/waitingOrders/slice';
 import { paymentsReducer } from '@/shop/payments/slice';
 import { shopAtRest, shopReducer } from '@/shop/shop/slice';
 import { couponsReducer } from '@/subscriptions/coupons/slice';
@@ -75,6 +76,7 @@ export const slices = {
   appSettings: slice(appSettingsReducer, { of: 'device' }),
   programs: slice(programsReducer, { of: 'member' }),
   photoBooks: slice(photoBooksReducer, { of: 'member', manyItems: true, atRest: photoBooksAtRest }),
+  waitingOrders: slice(waitingOrdersReducer, { of: 'device' }),
 };
 
 export type SliceName = keyof typeof slices;

@@ -34,7 +34,7 @@ async function readKept(): Promise<Kept> {
 }
 
 async function download(file: CloudFile): Promise<TranslationTree> {
-  const response = await fetch(await file.downloadUrl());
+  const response = await fetch(file.url);
   const tree: unknown = response.ok && (await response.json());
   if (typeof tree !== 'object' || tree === null || Array.isArray(tree))
     throw new Error('No translation file');

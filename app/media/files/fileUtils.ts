@@ -92,8 +92,13 @@ export async function deletePictureOrderFiles(orderId: string): Promise<void> {
   await deleteFolder(orderFolder(orderId));
 }
 
-/** With the photos of every order that was made on this device. */
-export const deleteAllPictureOrderFiles = () => deleteFolder(ORDERS);
+/** With the photos of every order but these. */
+export async function deletePictureOrderFilesExcept(orderIds: string[]): Promise<void> {
+  const kept = orderIds.map(step);
+  const folders = await files.list(ORDERS).catch(() => []);
+  const old = folders.filter((name) => !kept.includes(name));
+  await Promise.all(old.map((name) => deleteFolder(`${ORDERS}/${name}`)));
+}
 
 /** The photos of the member's photo books. What cannot be deleted does not hold a sign-out up. */
 export const deleteDataFolders = () => deleteFolder(`${folders.documents}/PhotoBook`);

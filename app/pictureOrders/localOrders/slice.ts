@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/types';
 import type { PictureOrderMetadata, PictureOrderStatus } from '../pictureorders/types';
+import { ordersReturned } from '../waitingOrders/slice';
 import { emptied } from './carryOver';
 import { groupSlots } from './groupSlots';
 import type { LocalOrder, LocalPicture, LocalPictureOrderPicture, RenderedPicture } from './types';
@@ -101,6 +102,7 @@ const change = (orders: LocalOrdersSlice, orderId: string, fields: Partial<Local
 
 export const localOrdersReducer = createReducer(localOrdersInitialState, (builder) =>
   builder
+    .addCase(ordersReturned, (orders, { payload }) => ({ ...payload.orders, ...orders }))
     .addCase(createLocalOrder, (orders, { payload: { order } }) => {
       orders[order.orderId] ??= order;
     })

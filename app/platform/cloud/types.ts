@@ -42,7 +42,7 @@ export interface FileInfo {
 }
 
 export interface FolderInfo {
-  files: string[];
+  files: (FileInfo & { name: string })[];
   folders: string[];
   /** Another one as soon as anything below the folder has changed. */
   version: string;

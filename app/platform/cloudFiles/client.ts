@@ -29,27 +29,16 @@ const put = (path: string, address: string, { contentType, onProgress }: PutOpti
     return readAnswer<FileInfo>(status, body);
   });
 
-async function readInfo(path: string): Promise<FileInfo> {
+async function info(path: string): Promise<FileInfo> {
   const found = await memberRequest<FileInfo | null>('GET', `files/info/${inAddress(path)}`);
   if (!found) throw new CloudError('storage/object-not-found');
   return found;
 }
 
-const running = new Map<string, Promise<FileInfo>>();
-
-/** One answer tells the address and the rest: who asks for both at once sends one request. */
-function info(path: string): Promise<FileInfo> {
-  const reading = running.get(path) ?? readInfo(path).finally(() => running.delete(path));
-  running.set(path, reading);
-  return reading;
-}
-
 function ref(given: string): CloudFileRef {
   const path = given.replace(/^\/|\/$/g, '');
-  const below = (name: string) => `${path}/${name}`;
   return {
     path,
-    name: path.slice(path.lastIndexOf('/') + 1),
     downloadUrl: async () => (await info(path)).url,
     metadata: () => info(path),
     put: (address, options) => put(path, address, options),
@@ -62,8 +51,8 @@ function ref(given: string): CloudFileRef {
         `files/list/${inAddress(path)}`,
       );
       return {
-        files: files.map((name) => ref(below(name))),
-        folders: folders.map((name) => ({ path: below(name), name })),
+        files,
+        folders: folders.map((name) => ({ path: `${path}/${name}`, name })),
         version,
       };
     },

@@ -29,17 +29,17 @@ test('files of a folder are listed, described, shown by their address and delete
   const { files, folders } = await cloudFiles.ref(`/user/${uid}/autobooks/`).list();
   expect([files, folders.map(({ name }) => name)]).toEqual([[], ['summer']]);
 
-  const { generation, md5Hash } = (await file?.metadata()) ?? {};
+  const { generation, md5Hash, url: address = '' } = file ?? {};
   expect(md5Hash).toBe(createHash('md5').update(photo).digest('base64'));
-  const address = (await file?.downloadUrl()) ?? '';
   expect(await (await fetch(address)).text()).toBe('a photo');
-  expect(cloudFiles.refFromUrl(address).path).toBe(file?.path);
+  const ref = cloudFiles.refFromUrl(address);
+  expect([ref.path, await ref.downloadUrl()]).toEqual([`shared/${uid}/a b%#?.jpg`, address]);
   expect((await fetch(address.replace(/token=.*/, 'token=guessed'))).status).toBe(404);
 
   await backend.putFile(`shared/${uid}/a b%#?.jpg`, photo);
-  expect(Number((await file?.metadata())?.generation)).toBeGreaterThan(Number(generation));
-  await file?.delete();
-  expect(await codeOf(file?.downloadUrl() ?? Promise.resolve())).toBe('storage/object-not-found');
+  expect(Number((await ref.metadata()).generation)).toBeGreaterThan(Number(generation));
+  await ref.delete();
+  expect(await codeOf(ref.downloadUrl())).toBe('storage/object-not-found');
   expect((await fetch(address)).status).toBe(404);
 });
 
@@ -59,7 +59,7 @@ test('corrected texts are there for everybody, and a missing one is not a failed
   const folder = '/assets/translations/00000000-0000-4000-8000-000000000008/latest';
   await backend.putFile(`${folder.slice(1)}/en/app_menu.json`, '{}');
   const [first] = (await cloudFiles.ref(`${folder}/en`).list()).files;
-  expect(typeof (await (await fetch((await first?.downloadUrl()) ?? '')).json())).toBe('object');
+  expect(typeof (await (await fetch(first?.url ?? '')).json())).toBe('object');
   expect(await codeOf(cloudFiles.ref(`${folder}/de/none.json`).downloadUrl())).toBe(
     'storage/object-not-found',
   );

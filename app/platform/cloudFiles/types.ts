@@ -6,12 +6,11 @@ export interface CloudFileDetails {
   md5Hash: string;
 }
 
-export interface CloudFile {
-  path: string;
+/** A file as the list of its folder tells of it. */
+export interface CloudFile extends CloudFileDetails {
   name: string;
-  downloadUrl(): Promise<string>;
-  metadata(): Promise<CloudFileDetails>;
-  delete(): Promise<void>;
+  /** Its download address. */
+  url: string;
 }
 
 export interface CloudFolder {
@@ -24,13 +23,20 @@ export interface PutOptions {
   onProgress?: (progress: TransferProgress) => void;
 }
 
-export interface CloudFileRef extends CloudFile {
+export interface CloudFileRef {
+  path: string;
+  downloadUrl(): Promise<string>;
+  metadata(): Promise<CloudFileDetails>;
+  delete(): Promise<void>;
   /**
    * Stores a file of the device here and resolves with what the storage received. After a failure without an answer
    * the file may be there all the same.
    */
   put(address: string, options: PutOptions): Promise<CloudFileDetails>;
-  /** What lies directly in this folder. The version is another one as soon as anything below it has changed. */
+  /**
+   * What lies directly in this folder, in one request. The version is another one as soon as anything below it has
+   * changed.
+   */
   list(): Promise<{ files: CloudFile[]; folders: CloudFolder[]; version: string }>;
 }
 

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { FormPage } from '@/account/forms/FormPage';
 import { ButtonSecondary } from '@/components/buttons/ButtonSecondary';
 import { PrimaryText } from '@/components/Text/PrimaryText';
-import { useTable } from '@/components/theme/ThemeProvider';
 import { trackEvent, trackScreenChange } from '@/core/analytics/tracker';
 import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
@@ -17,7 +16,6 @@ import { PauseSubscriptionCard } from '@/subscriptions/views/PauseSubscriptionCa
 /** Offers a pause to a member who wants to leave, before the membership is cancelled. */
 export function CancelOffer({ navigation, route }: ScreenProps<'CancelOffer'>) {
   const { cancelReason, comments } = route.params;
-  const table = useTable();
   const dispatch = useAppDispatch();
   const [isPausing, setPausing] = useState(false);
   const [isCancelling, run] = useSingleRun();
@@ -71,11 +69,7 @@ export function CancelOffer({ navigation, route }: ScreenProps<'CancelOffer'>) {
           inactive={isCancelling}
           onRunning={setPausing}
         />
-        <ButtonSecondary
-          isLoading={isCancelling}
-          onPress={isPausing ? undefined : ask}
-          style={isPausing && { backgroundColor: table['button-disabled'] }}
-        >
+        <ButtonSecondary isLoading={isCancelling} onPress={isPausing ? undefined : ask}>
           {translate('app_manageSubscription:CancelOffers.finishCancellation.button')}
         </ButtonSecondary>
         <PrimaryText type="label" style={styles.centred}>

@@ -13,7 +13,6 @@ import { showGeneralError } from '@/core/generalError';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
-import type { ScreenProps } from '@/navigation/routes/params';
 import { dialogs } from '@/platform/dialogs';
 import { getActualSubscriptionStatus } from '@/subscriptions/subscription/operations';
 import { actualSubscriptionStatusSelector } from '@/subscriptions/subscription/slice';
@@ -21,7 +20,7 @@ import { PauseOffer } from './PauseOffer';
 import { RemovedData } from './RemovedData';
 
 /** Deletes the account of a member who types a word and confirms it. */
-export function DeleteUserInfo({ navigation }: ScreenProps<'DeleteUserInfo'>) {
+export function DeleteUserInfo() {
   const table = useTable();
   const dispatch = useAppDispatch();
   const status = useAppSelector(actualSubscriptionStatusSelector);
@@ -38,8 +37,6 @@ export function DeleteUserInfo({ navigation }: ScreenProps<'DeleteUserInfo'>) {
   // Once the account is gone, so is this screen.
   const remove = () =>
     run(async () => {
-      // The question may outlive the session of the member who was asked.
-      if (!navigation.isFocused()) return;
       const { success } = await dispatch(deleteUserAccount());
       if (!success) showGeneralError();
     });

@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useContext, useEffect } from 'react';
 import { View } from 'react-native';
 import { useTable } from '@/components/theme/ThemeProvider';
-import { failureToast } from '@/components/toasts/failures';
 import { trackEvent } from '@/core/analytics/tracker';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
@@ -13,12 +12,15 @@ import type { ScreenProps } from '@/navigation/routes/params';
 import { ScreenMessage } from '@/navigation/ScreenMessage';
 import { isEmpty } from '@/pictureOrders/localOrders/carryOver';
 import { groupSlots, type SlotWithId } from '@/pictureOrders/localOrders/groupSlots';
-import { refillPlaceholders, resetLocalPictureOrder } from '@/pictureOrders/localOrders/operations';
+import {
+  addPlaceholders,
+  refillPlaceholders,
+  resetLocalPictureOrder,
+} from '@/pictureOrders/localOrders/operations';
 import { selectLocalPictureOrder } from '@/pictureOrders/localOrders/slice';
 import type { LocalOrder } from '@/pictureOrders/localOrders/types';
 import { OrderContext } from '@/pictureOrders/OrderContext';
 import { turnIntoPhotoBook } from '@/pictureOrders/openPictureOrder';
-import { handleSKUChangeAndPictureMigration } from '@/pictureOrders/pictureorders/operations';
 import { dialogs } from '@/platform/dialogs';
 import { productSelector } from '@/shop/shop/selectors';
 import { choosePhotos } from './choosePhotos';
@@ -80,15 +82,7 @@ function Filling({ order, isAdding, add }: FillingProps) {
   );
 
   const hasPhotos = Object.keys(localPictures).length > 0;
-  const addPhotos = () =>
-    add(async () => {
-      try {
-        if (hasPhotos) await dispatch(handleSKUChangeAndPictureMigration(orderId, sku));
-        else await choosePhotos(order);
-      } catch (error) {
-        dispatch(failureToast(error));
-      }
-    });
+  const addPhotos = () => (hasPhotos ? dispatch(addPlaceholders(orderId)) : add(() => choosePhotos(order)));
 
   const edit = (slot: SlotWithId) => {
     const { templateId, pictureOrderPictureId } = slot;

@@ -24,12 +24,14 @@ export function UpsellMembership() {
   const styles = useThemedStyles(createStyles);
   const packageId = useAppSelector(subscriptionPackageSelector);
   const products = useAppSelector(productsSelector);
-  const { isBusy, buy } = usePlanPurchase();
+  const { isBusy, isBought, buy } = usePlanPurchase();
+  // The membership follows a payment later, sometimes by a day.
+  const canPayAhead = packageId === ClassicMonthlyPackageId && !isBought;
   const plans = OFFERED.flatMap((sku) => products[sku] ?? []);
   return (
     <OfflineBannerContainer style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
-        {packageId === ClassicMonthlyPackageId ? (
+        {canPayAhead ? (
           <Carousel
             label={translate('app_screens:UpsellSubscription.screen.title')}
             items={plans}

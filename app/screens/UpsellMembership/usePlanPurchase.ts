@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { getUserAddresses } from '@/account/addresses/operations';
 import { activeAddressSelector } from '@/account/addresses/slice';
 import type { Address } from '@/account/addresses/types';
@@ -40,9 +41,11 @@ export function usePlanPurchase() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const [isBusy, run] = useSingleRun();
+  const [isBought, setBought] = useState(false);
 
   const { pay } = usePayment(async (result, { discountCode }) => {
     if (isPaid(result)) {
+      setBought(true);
       cart.fulfilledCheckoutEvent({ forSubscription: true });
       if (discountCode) await cart.clearOrder();
       await cart.clearPendingOrder();
@@ -78,5 +81,5 @@ export function usePlanPurchase() {
         dispatch(failureToast(error));
       }
     });
-  return { isBusy, buy };
+  return { isBusy, isBought, buy };
 }

@@ -94,19 +94,35 @@ test('what was chosen for a product stays over a restart, and goes with the prod
 });
 
 test('a fresh cart keeps nothing of the old one', async () => {
-  const reprint = [{ printId: 'set', addresses: ['mother'], sku: '200' }];
+  const afresh = (key: string) =>
+    cart.operations.addProductToOrder({ product: product(key), units: 1, clearOrder: true });
+  const reprint = [{ printId: 'set', addresses: ['mother'], sku: '0' }];
   await cart.operations.updateOrderMetadata({ reprint });
+  await add('0', 0);
   await add('200');
   await cart.operations.applyCouponCodeToOrder('FIVE');
   await cart.operations.updateOrderMetadata({ storyId: 'book' });
-  const order = await cart.operations.addProductToOrder({
-    product: product('7'),
-    units: 1,
-    clearOrder: true,
-  });
-  expect(units()).toEqual({ 7: 1 });
-  expect(order?.metadata).toEqual({});
-  expect(order?.totalDiscount).toBe(0);
+  for (const key of ['0', '7']) {
+    const order = await afresh(key);
+    expect(units()).toEqual({ [key]: 1 });
+    expect(order?.metadata).toEqual({});
+    expect(order?.totalDiscount).toBe(0);
+  }
+});
+
+test('a fresh cart is not begun while the old one cannot be read', async () => {
+  await add('720');
+  await backend.fault({ method: 'GET', path: '/pending', status: 403 });
+  const plan = { product: product('7'), units: 1, clearOrder: true };
+  await expect(cart.operations.addProductToOrder(plan)).rejects.toThrow();
+  expect((await orders())[0]?.products).toMatchObject([{ sku: '720' }]);
+});
+
+test('whoever buys something else keeps their payment method', async () => {
+  await add('0');
+  expect(units()).toEqual({ 0: 1 });
+  await add('720');
+  expect(units()).toEqual({ 720: 1 });
 });
 
 test('a free order whose answer is lost is known to be placed, and reported as bought', async () => {

@@ -3,6 +3,7 @@ import { environment } from '@/core/device/environment';
 import { store } from '@/core/store';
 import { platformName } from '@/platform/device';
 import { selectInitialCheckoutCode } from '../shop/selectors';
+import { PAYMENT_METHOD_CHANGE } from '../shop/skuGroups';
 import { setInitialCheckoutCode } from '../shop/slice';
 import type { CheckoutOrder, CheckoutOrderMetadata, CheckoutProducts } from '../shop/types';
 import { trackAddition, trackView } from './events';
@@ -21,6 +22,12 @@ interface Waiting {
 
 const unitsOf = ({ products }: CheckoutOrder): Units =>
   Object.fromEntries(products.map(({ sku, units }) => [sku, units]));
+
+/** Whoever buys on has changed their mind about the payment method. Copies of prints have the same SKU, and no units. */
+function unitsToKeep(order: CheckoutOrder): Units {
+  const { [PAYMENT_METHOD_CHANGE]: change, ...others } = unitsOf(order);
+  return change ? others : unitsOf(order);
+}
 
 /** Everything that changes what is in the cart, and what that costs. */
 export function contentOperations(cart: HeldCart): ContentOperations {
@@ -67,16 +74,23 @@ export function contentOperations(cart: HeldCart): ContentOperations {
     }
   }
 
-  /** Into the cart, or into a new one when there is none or none can be read. */
-  async function addUnits(productsFor: (held: Units) => Units) {
-    const order = await cart.read().catch(() => null);
+  async function fill(order: CheckoutOrder | null, productsFor: (held: Units) => Units) {
     if (!order) return createOrder(productsFor({}));
-    return order.status === 'fulfilled' ? undefined : writeProducts(order, productsFor(unitsOf(order)));
+    return order.status === 'fulfilled' ? undefined : writeProducts(order, productsFor(unitsToKeep(order)));
   }
 
-  /** The old cart leaves nothing behind: its code would also stand in the way of one that was redeemed since. */
+  /** Into the cart, or into a new one when there is none or none can be read. */
+  const addUnits = async (productsFor: (held: Units) => Units) =>
+    fill(await cart.read().catch(() => null), productsFor);
+
+  /**
+   * The old cart leaves nothing behind: its code would also stand in the way of one that was redeemed since. One that
+   * cannot be read cannot be emptied, and the member would pay for what lies in it.
+   */
   async function startAfresh(products: Units) {
-    const order = await addUnits(() => products);
+    const old = await cart.read();
+    extras = {};
+    const order = await fill(old && { ...old, metadata: undefined }, () => products);
     const redeemed = selectInitialCheckoutCode(store.getState());
     if (!order?.discountCode || order.discountCode === redeemed) return order;
     return cart.change('coupon', () => backend.applyCouponCodeToCheckout(order.id, ''));

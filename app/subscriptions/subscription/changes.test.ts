@@ -1,4 +1,5 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
+import { delay } from '@/core/device/delay';
 import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
 import { cancelMembership, pauseMembership } from './changes';
@@ -37,6 +38,20 @@ test('a change whose answer was lost is done when the record shows it', async ()
   expect(stored().status).toBe('active');
   await pause({ cutAnswer: true });
   expect(stored().status).toBe('paused');
+  // It rests already, but not as the member has chosen now.
+  await expect(pause({ status: 503 })).rejects.toThrow();
+});
+
+test('a pause that was broken off on its way does not end the membership', async () => {
+  await join();
+  await backend.fault({ path: '/pause', delay: 200 });
+  const send = globalThis.fetch;
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementationOnce((url, options) => send(url, { ...options, signal: AbortSignal.timeout(50) }));
+  await store.dispatch(pauseMembership({ reason: '', pauseDuration: 60 }));
+  await delay(300);
+  expect(await backend.read(`tree/Subscriptions/${uid}`)).toHaveProperty('pausedUntil');
 });
 
 test('what the member chose last counts, however slow the choice before was', async () => {

@@ -4,7 +4,7 @@ import { ServiceError } from '@/core/backend/ServiceError';
 import { createQueue } from '@/core/queue';
 import type { AppThunk } from '@/core/store/types';
 import { refreshUserSubscription, unpauseUserSubscription } from './operations';
-import { actualSubscriptionStatusSelector } from './slice';
+import { subscriptionSelector } from './slice';
 import type { ActualSubscriptionStatus, CancelRequest, PauseRequest } from './types';
 
 /** The backend has answered, and the membership rests all the same. */
@@ -18,6 +18,7 @@ const change =
   (send: () => Promise<unknown>, status: ActualSubscriptionStatus['status']): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const userId = getUserId();
+    const before = subscriptionSelector(getState());
     try {
       await inTurn(async () => {
         if (getUserId() === userId) await send();
@@ -25,7 +26,8 @@ const change =
     } catch (failure) {
       if (!(failure instanceof ServiceError && failure.isUncertain)) throw failure;
       const isRead = await dispatch(refreshUserSubscription());
-      if (!isRead || actualSubscriptionStatusSelector(getState()) !== status) throw failure;
+      const { actualStatus, updatedAt } = subscriptionSelector(getState());
+      if (!isRead || actualStatus !== status || updatedAt === before.updatedAt) throw failure;
     }
   };
 

@@ -60,6 +60,8 @@ const createStyles = (table: ThemeTable) =>
       borderRadius: 16,
       overflow: 'hidden',
       boxShadow: '0 2px 8px rgba(0, 0, 0, 0.16)',
+      // Under white words, until the picture has come.
+      backgroundColor: table['colors-grey'],
     },
     picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
     head: { flexDirection: 'row', gap: 12 },

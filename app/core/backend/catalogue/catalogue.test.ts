@@ -149,7 +149,10 @@ it('shows each shared photo with its own thumbnail and deletes both', async () =
   }
   await backend.putFile(`user/${uid}/autobooks/holiday/1.jpg`, 'book');
 
+  const requests = jest.spyOn(globalThis, 'fetch');
   const photos = await api.getSharedPhotos();
+  // One for each folder, however many photos there are.
+  expect(requests).toHaveBeenCalledTimes(3);
   expect(photos.map(({ name, thumbName, folder }) => [folder, name, thumbName])).toEqual([
     ['holiday', '1.jpg', '1.jpg'],
     ['', '2.jpg', '2.jpg'],

@@ -1,6 +1,5 @@
 import type { SharedPhoto } from '@/media/sharedImages/types';
 import { cloudFiles } from '@/platform/cloudFiles';
-import type { CloudFile } from '@/platform/cloudFiles/types';
 import { monitoring } from '@/platform/watchers';
 import { getUserId } from '../memberId';
 import { ServiceError } from '../ServiceError';
@@ -14,14 +13,9 @@ type Place = Pick<SharedPhoto, 'source' | 'folder'>;
 const folderOf = (userId: string, { source, folder }: Place) =>
   source === 'autobook' ? `user/${userId}/autobooks/${folder}` : `shared/${userId}`;
 
-async function describe(file: CloudFile, place: Place): Promise<StoredPhoto> {
-  const [url, { generation }] = await Promise.all([file.downloadUrl(), file.metadata()]);
-  return { ...place, name: file.name, url, created: generation };
-}
-
 async function listPhotos(userId: string, place: Place): Promise<StoredPhoto[]> {
   const { files } = await cloudFiles.ref(folderOf(userId, place)).list();
-  return Promise.all(files.map((file) => describe(file, place)));
+  return files.map(({ name, url, generation }) => ({ ...place, name, url, created: generation }));
 }
 
 async function listAutoBooks(userId: string): Promise<StoredPhoto[]> {
@@ -35,11 +29,12 @@ async function listInbox(userId: string): Promise<SharedPhoto[]> {
   const files = (await Promise.all([listAutoBooks(userId), shared])).flat();
   const photos = files.filter(({ name }) => !name.includes(THUMBNAIL));
   const thumbnails = files.filter(({ name }) => name.includes(THUMBNAIL));
+  const byPath = new Map(thumbnails.map((one) => [`${one.folder}/${one.name}`, one]));
   const ownNames = new Set(photos.map(({ name }) => THUMBNAIL + name));
 
   /** The photo's own thumbnail; without one, any that mentions the photo and is no other photo's. */
-  const thumbnailOf = ({ name, source, folder }: StoredPhoto) =>
-    thumbnails.find((it) => it.name === THUMBNAIL + name && it.source === source && it.folder === folder) ??
+  const thumbnailOf = ({ name, folder }: StoredPhoto) =>
+    byPath.get(`${folder}/${THUMBNAIL}${name}`) ??
     thumbnails.find((it) => it.name.includes(name) && !ownNames.has(it.name));
 
   return photos
