@@ -33,8 +33,6 @@ const params: Record<string, object> = {
   CheckoutPaymentResult: { paymentResponse: { resultCode: 'Refused' } },
   PaymentResult: { resultCode: 'Refused' },
   OrderStatus: { orderId: 1 },
-  RedeemCodeDiscountResult: { products: [], couponCode: 'GIFT', discount: 500, discountType: 'fixed' },
-  RedeemProductChoice: { products: [], code: 'GIFT' },
   CancelOffer: { cancelReason: 'other' },
   PauseMembership: { pausedDuration: 30 },
   RedeemProductChoice: { products: [], code: 'GIFT' },
