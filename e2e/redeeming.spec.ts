@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import type { LoggedEvent } from '../app/platform/watchers/eventLog';
 import type { CheckoutOrder } from '../app/shop/shop/types';
 import type { TestBackend } from '../backend/testing';
 import { device, robin, startApp, startDemoBackend } from './device';
@@ -15,7 +16,7 @@ test.afterEach(() => backend.stop());
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
-const plan = (page: Page, name: string) => page.getByRole('radio', { name });
+const plan = (page: Page, name: string | RegExp) => page.getByRole('radio', { name });
 const field = (page: Page) => page.getByRole('textbox', { name: 'Code' });
 
 /** Once the cart has its price. */
@@ -64,6 +65,8 @@ test('a gift of one month becomes a membership, once it is paid', async ({ page 
 
   await payAtBank(page, /^Pay €/);
   await expect(heading(page, 'All done!')).toBeVisible();
+  const events = await device<LoggedEvent[]>(page, 'events');
+  expect(events.filter(({ call }) => call === 'subscription_confirmed')).toHaveLength(1);
   await page.goBack();
   await expectRoute(page, 'Home_tab');
   await expect(page.getByText('GIFT1MONTH')).toBeHidden();
@@ -130,6 +133,26 @@ test('a guest makes an account on the way, and goes on with the plan that a frie
   await expect(payButton(page)).toContainText('£0.01');
 });
 
+test('who signs in to an account abroad sees the prices of that country', async ({ browser }) => {
+  const gwen = { email: 'gwen@fotella.test', password: 'photos4ever' };
+  await backend.addMember({ ...gwen, countryCode: 'GB' });
+  const page = await browser.newPage({ locale: 'nl-NL' });
+  await page.goto(backend.url);
+  await button(page, 'SKIP').click();
+  await openFromHome(page);
+  await redeem(page, 'GIFT1MONTH');
+  await expect(page.getByText('€ 8,95', { exact: true })).toBeVisible();
+  await button(page, 'Continue').click();
+  await backend.fault({ path: '/products/', delay: 6000 });
+  await button(page, 'Sign in with email').click();
+  await page.getByRole('textbox', { name: 'Email' }).fill(gwen.email);
+  await page.keyboard.press('Enter');
+  await page.getByRole('textbox', { name: 'Password' }).fill(gwen.password);
+  await page.keyboard.press('Enter');
+  await expect(plan(page, /£0\.00.*£7\.95/)).toBeChecked({ timeout: 20_000 });
+  await expect(payButton(page)).toContainText('£0.01');
+});
+
 test('a code that is used elsewhere before it is paid with says so, and leaves no plan in the cart', async ({
   page,
 }) => {
@@ -145,6 +168,82 @@ test('a code that is used elsewhere before it is paid with says so, and leaves n
   await button(page, 'Close').last().click();
   await expectRoute(page, 'Home_tab');
   await expect.poll(unitsInCart).toEqual({});
+});
+
+test('a cart that was paid on another phone can be tried again, which says that the code was used', async ({
+  page,
+}) => {
+  await startApp(page, backend, { as: sam });
+  await openFromHome(page);
+  await redeem(page, 'GIFT1MONTH');
+  await button(page, 'Continue').click();
+  await expect(payButton(page)).toBeVisible();
+  const [id] = Object.keys(await backend.read<object>(`tree/Orders/${samId}`));
+  await backend.write(`tree/Orders/${samId}/${id}/status`, 'fulfilled');
+  await backend.write('tables/usedGifts/GIFT1MONTH', samId);
+  await payButton(page).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await button(page, 'Try again').click();
+  await expect(page.getByText('This code has already been used.')).toBeVisible();
+});
+
+test('a waiting code counts for each new filling of the cart', async ({ page }) => {
+  await startApp(page, backend, { as: sam });
+  await openFromHome(page);
+  await redeem(page, 'FIVE');
+  await expect(heading(page, 'Congratulations!')).toBeVisible();
+  for (let filling = 1; filling <= 3; filling += 1) {
+    await device(page, 'go', 'ProductDetail', { productSku: '720' });
+    await button(page, 'Add to cart').last().click();
+    await button(page, 'Go to Checkout').click();
+    await expect(page.getByText('-€ 5,00').last()).toBeVisible();
+    await button(page, /^Remove .*Album/)
+      .last()
+      .click();
+    await expect.poll(unitsInCart).toEqual({});
+  }
+});
+
+test('the code that was redeemed last takes the place of an older one, once it is worth something in the cart', async ({
+  page,
+}) => {
+  await startApp(page, backend, { as: sam });
+  await openFromHome(page);
+  await redeem(page, 'FIVE');
+  await expect(heading(page, 'Congratulations!')).toBeVisible();
+  await device(page, 'go', 'ProductDetail', { productSku: '720' });
+  await button(page, 'Add to cart').click();
+  await button(page, 'Go to Checkout').click();
+  await expect(page.getByText('-€ 5,00')).toBeVisible();
+  for (const [code, reduction] of [
+    ['GIFTPRINTS', '-€ 5,00'],
+    ['WELCOME20', '-€ 5,99'],
+  ] as const) {
+    await device(page, 'openLink', 'fotella://redeem');
+    await redeem(page, code);
+    await expect(heading(page, 'Congratulations!')).toBeVisible();
+    await device(page, 'go', 'Cart');
+    await expect(payButton(page)).toBeVisible();
+    await expect(page.getByText(reduction)).toBeVisible();
+  }
+});
+
+test('a filled cart stays until the given plan is confirmed', async ({ page }) => {
+  await startApp(page, backend, { as: sam });
+  await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
+  await device(page, 'go', 'ProductDetail', { productSku: '720' });
+  await button(page, 'Add to cart').click();
+  await button(page, 'Continue Shopping').click();
+  await openFromHome(page);
+  await redeem(page, 'GIFT1MONTH');
+  await button(page, 'Continue').click();
+  await expect(plan(page, 'Classic Plan - 1 month')).toBeChecked();
+  await plan(page, 'Classic Plan - 3 months').click();
+  await expect(button(page, '€ 17,00')).toBeVisible();
+  expect(await unitsInCart()).toEqual({ 720: 1 });
+  await button(page, '€ 17,00').click();
+  await expect(payButton(page)).toContainText('€ 17,00');
+  expect(await unitsInCart()).toEqual({ 5: 1 });
 });
 
 test('of several plans the last one that was pressed is in the cart, also after a failure', async ({

@@ -2,9 +2,13 @@ import { HTTPException } from 'hono/http-exception';
 import { PHOTOBOOK_SKUS } from '../../app/shop/shop/skuGroups';
 import type { CouponRefusal, CouponVerification } from '../../app/subscriptions/coupons/types';
 import type { Context } from '../context';
+import { readMember } from '../members';
 import { membershipOf } from '../memberships/records';
+import { forCountry, products } from './products';
 
 export interface Coupon extends CouponVerification {
+  /** The plan that it pays for, whatever that costs in the member's country: `discount` says nothing then. */
+  plan?: number;
   expired?: true;
   /** A gift: worth its money once. */
   gift?: true;
@@ -14,21 +18,23 @@ export interface Coupon extends CouponVerification {
 
 export const photoBooks = PHOTOBOOK_SKUS.map(Number);
 
+export const worthOfPlan = (plan: number) => ({ plan, discount: 0, discountType: 'fixed' as const });
+
 const coupons: Coupon[] = [
   { code: 'WELCOME20', discount: 20, discountType: 'percent' },
   { code: 'FIVE', discount: 500, discountType: 'fixed' },
   { code: 'START10', discount: 1000, discountType: 'fixed', limitToPackages: [7, 9] },
   { code: 'SUMMER', discount: 10, discountType: 'percent', expired: true },
-  { code: 'GIFT1MONTH', discount: 895, discountType: 'fixed', limitToPackages: [2, 4, 5, 7], gift: true },
-  { code: 'GIFT3MONTHS', discount: 2595, discountType: 'fixed', limitToPackages: [4, 5, 7], gift: true },
-  { code: 'GIFTFAMILY', discount: 1695, discountType: 'fixed', limitToPackages: [8, 9], gift: true },
+  { code: 'GIFT1MONTH', ...worthOfPlan(2), limitToPackages: [2, 4, 5, 7], gift: true },
+  { code: 'GIFT3MONTHS', ...worthOfPlan(5), limitToPackages: [4, 5, 7], gift: true },
+  { code: 'GIFTFAMILY', ...worthOfPlan(8), limitToPackages: [8, 9], gift: true },
   { code: 'GIFTPRINTS', discount: 1295, discountType: 'fixed', limitToPackages: [200], gift: true },
   { code: 'GIFTBOOK', discount: 1495, discountType: 'fixed', limitToPackages: photoBooks, gift: true },
-  { code: 'GIFTUSED', discount: 895, discountType: 'fixed', gift: true, used: true },
+  { code: 'GIFTUSED', ...worthOfPlan(2), gift: true, used: true },
 ];
 
 /** A friend's first month. */
-const referral = { discount: 895, discountType: 'fixed' as const, limitToPackages: [2, 4, 5, 7, 8, 9] };
+const referral = { ...worthOfPlan(2), limitToPackages: [2, 4, 5, 7, 8, 9] };
 
 /** The app tells the reasons apart by their code. */
 function refuse(status: 403 | 404 | 409 | 410, code: CouponRefusal['code'], message: string): never {
@@ -43,8 +49,14 @@ const usedGifts = ({ table }: Context) => table<string>('usedGifts');
 const find = (context: Context, code: string) =>
   giftCodes(context).get(code) ?? coupons.find((known) => known.code === code);
 
-export const saveGiftCode = (context: Context, gift: Omit<CouponVerification, 'discountType'>) =>
-  giftCodes(context).set(gift.code, { ...gift, discountType: 'fixed', gift: true });
+export const saveGiftCode = (context: Context, gift: Coupon) =>
+  giftCodes(context).set(gift.code, { ...gift, gift: true });
+
+function priced(context: Context, coupon: Coupon, uid: string): Coupon {
+  if (!coupon.plan) return coupon;
+  const country = readMember(context, uid)?.profile?.countryCode || 'NL';
+  return { ...coupon, discount: forCountry(products[coupon.plan]?.price ?? {}, country) ?? 0 };
+}
 
 /** The code with which a member invites others. */
 export function referralCode(context: Context, uid: string): string {
@@ -61,14 +73,14 @@ export function verifyCoupon(context: Context, typed: string, uid = ''): Coupon 
   if (inviter && context.accounts.get(inviter)) {
     if (uid && membershipOf(context, uid))
       refuse(409, 'RESOURCE_ALREADY_USED', 'This code is for new members.');
-    return { code, ...referral };
+    return priced(context, { code, ...referral }, uid);
   }
   const coupon = find(context, code);
   if (!coupon) return refuse(404, 'RESOURCE_NOT_FOUND', 'There is no such code.');
   if (coupon.expired) refuse(410, 'RESOURCE_EXPIRED', 'This code is no longer valid.');
   if (coupon.used || usedGifts(context).get(code))
     refuse(409, 'RESOURCE_ALREADY_USED', 'This code was used before.');
-  return coupon;
+  return priced(context, coupon, uid);
 }
 
 /** After an order was paid that it made cheaper. */

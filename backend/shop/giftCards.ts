@@ -1,8 +1,7 @@
 import type { CheckoutOrder, CheckoutOrderProduct } from '../../app/shop/shop/types';
 import type { Context } from '../context';
-import { photoBooks, saveGiftCode } from './coupons';
+import { photoBooks, saveGiftCode, worthOfPlan } from './coupons';
 import { addParcel } from './parcels';
-import { forCountry, products } from './products';
 
 /** The plan that a card or box pays for, by SKU; other cards are worth their price in photo books. */
 const plans: Record<string, number> = { 103: 7, 104: 4, 105: 5, 113: 7, 114: 4, 115: 5 };
@@ -30,14 +29,16 @@ export function sendGiftCards(
   order: CheckoutOrder,
   { sku, type, units, unitPrice }: CheckoutOrderProduct,
 ): void {
-  const { id, userId, countryCode, addressId, metadata } = order;
+  const { id, userId, addressId, metadata } = order;
   const plan = plans[sku];
-  const worth = plan ? forCountry(products[plan]?.price ?? {}, countryCode) : unitPrice;
+  const worth = plan
+    ? { ...worthOfPlan(plan), limitToPackages: [plan] }
+    : { discount: unitPrice, discountType: 'fixed' as const, limitToPackages: photoBooks };
   for (let copy = 1; copy <= units; copy += 1) {
     const card = `${id}-${sku}-${copy}`;
     const code = codeOf(context, card);
     const link = `user/${userId}/giftcards/${card}.svg`;
-    saveGiftCode(context, { code, discount: worth ?? 0, limitToPackages: plan ? [plan] : photoBooks });
+    saveGiftCode(context, { code, ...worth });
     context.files.put(link, Buffer.from(draw(code, metadata?.message)), 'image/svg+xml');
     console.log(`Mail to ${context.accounts.get(userId)?.email}: the code of your gift card is ${code}`);
     addParcel(context, userId, {

@@ -26,11 +26,11 @@ export const loadMember = (): AppThunk<Promise<void>> => async (dispatch) => {
   if (getSessionUserId() === uid) await dispatch(loadMember());
 };
 
+/** Resolves when the record and the prices of the member who signed in have been asked for. */
+export const memberIsLoaded = () =>
+  until(() => sessionState().loadedUid === getSessionUserId(), onSessionChange);
+
 const LONGEST_WAIT = 3000;
 
-/** Resolves when the member who signed in has been loaded. A bad connection keeps nobody out for long. */
-export const memberIsReady = () =>
-  Promise.race([
-    until(() => sessionState().loadedUid === getSessionUserId(), onSessionChange),
-    delay(LONGEST_WAIT),
-  ]);
+/** The same, except that a bad connection keeps nobody out for long. */
+export const memberIsReady = () => Promise.race([memberIsLoaded(), delay(LONGEST_WAIT)]);

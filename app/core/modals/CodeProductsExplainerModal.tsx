@@ -4,9 +4,7 @@ import { SheetScroll } from '@/components/SlideModal/SheetScroll';
 import { Spinner } from '@/components/Spinner';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { TextLink } from '@/components/TextLink';
-import { selectDeviceCountryCode } from '@/core/app/slice';
-import { formatPrice } from '@/core/prices/priceTexts';
-import { useAppSelector } from '@/core/store/hooks';
+import { formatPrice2 } from '@/core/prices/priceTexts';
 import { translate } from '@/core/texts/translate';
 import type { CouponPackages } from '@/shop/shop/couponPackages';
 import { useOffer } from '@/shop/shop/useOffer';
@@ -19,8 +17,7 @@ interface OfferProps {
 }
 
 function Offer({ offer: { discount, discountType, products }, onSelect }: OfferProps) {
-  const country = useAppSelector(selectDeviceCountryCode) || 'NL';
-  const worth = discountType === 'percent' ? `${discount}%` : formatPrice(discount, 'EUR', country);
+  const worth = discountType === 'percent' ? `${discount}%` : formatPrice2(discount);
   const shown = products.filter(({ type }) => type !== 'album-pages');
   return (
     <>

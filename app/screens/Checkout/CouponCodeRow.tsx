@@ -8,8 +8,8 @@ import { translate } from '@/core/texts/translate';
 import type { CheckoutOrder } from '@/shop/shop/types';
 import { Price } from '@/shop/views/Price';
 
-/** Codes that stand for a month paid ahead. They stay with the order that they were issued for. */
-const PREPAID = 'UPS-';
+/** Such a code stands for a month paid ahead, and stays with the order that it was issued for. */
+export const isPrepaidCode = (code = '') => code.startsWith('UPS-');
 
 interface CouponCodeRowProps {
   order: CheckoutOrder;
@@ -30,7 +30,7 @@ export function CouponCodeRow({ order, displayCouponField, clearCouponCodeHandle
       </PressableHaptic>
     );
   }
-  const isPrepaid = discountCode.startsWith(PREPAID);
+  const isPrepaid = isPrepaidCode(discountCode);
   const label = isPrepaid ? 'prepaidFotellaMonth' : 'ListItem';
   return (
     <View style={styles.row}>

@@ -9,22 +9,20 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import type { HeldOrder } from '@/shop/checkout/types';
 import { useFreshSession } from '@/shop/checkout/useFreshSession';
+import { getPackagesForCouponCode } from '@/shop/shop/couponPackages';
+import { isPrepaidCode } from './CouponCodeRow';
 
-/** Orders that a redeemed code was tried on, with the code. */
-const tried = new Set<string>();
-
-/** The code that the member redeemed before there was anything to pay. */
+/** The code that the member has redeemed, as soon as it makes anything in the cart cheaper: the shop said so. */
 function useCodeEntry() {
   const { initialCheckoutCode: code, applyCouponCodeToOrder, setInitialCheckoutCode2 } = useCheckoutContext();
-  return async ({ id, products, discountCode }: HeldOrder) => {
-    const attempt = `${id} ${code}`;
-    if (!code || discountCode || products.length === 0 || tried.has(attempt)) return;
-    tried.add(attempt);
+  return async ({ products, discountCode }: HeldOrder) => {
+    if (!code || discountCode === code || isPrepaidCode(discountCode) || products.length === 0) return;
     try {
-      await applyCouponCodeToOrder(code);
+      const offer = await getPackagesForCouponCode(code);
+      const isForCart = offer.products.some(({ key }) => products.some(({ sku }) => sku === key));
+      if (isForCart) await applyCouponCodeToOrder(code);
     } catch (error) {
-      if (!(error instanceof ServiceError)) return;
-      if (error.isUncertain) return void tried.delete(attempt);
+      if (!(error instanceof ServiceError) || error.isUncertain) return;
       // The shop would go on showing prices that nobody gets.
       setInitialCheckoutCode2('');
       errorToast(error.message);

@@ -7,8 +7,6 @@ import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { ScriptText } from '@/components/Text/ScriptText';
 import { useTable } from '@/components/theme/ThemeProvider';
-import { selectDeviceCountryCode } from '@/core/app/slice';
-import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import type { DiscountType } from '@/subscriptions/coupons/types';
 import { GiftCardView } from '@/subscriptions/redemption/GiftCardView';
@@ -51,8 +49,6 @@ export function DiscountResultView({
   isBusy,
   onContinue,
 }: DiscountResultViewProps) {
-  // The country in the place of the currency: it decides how the amount is written.
-  const country = useAppSelector(selectDeviceCountryCode) || 'NL';
   const { picture, productType, title, body } = looks[purpose];
   const text = (name: string) => translate(`app_GiftRedemption:${name}`);
   return (
@@ -64,12 +60,7 @@ export function DiscountResultView({
         </ScriptText>
         <View style={styles.band}>
           <Image aria-hidden source={picture} resizeMode="cover" style={styles.picture} />
-          <GiftCardView
-            value={discount}
-            discountType={discountType}
-            currency={country}
-            productType={productType}
-          />
+          <GiftCardView value={discount} discountType={discountType} productType={productType} />
         </View>
         <View style={styles.words}>
           <PrimaryText type="header-3" role="heading" style={styles.centred}>

@@ -1,3 +1,4 @@
+import { memberIsLoaded } from '@/account/session/loadMember';
 import { isAnonymousSelector } from '@/account/user/slice';
 import { trackEvent } from '@/core/analytics/tracker';
 import { delay } from '@/core/device/delay';
@@ -36,6 +37,7 @@ export function RedeemCodeDiscountResult({ navigation, route }: ScreenProps<'Red
   /** The code may be the new member's own, and the prices those of another country. */
   const goOnAsNewMember = async () => {
     await delay(AFTER_SIGN_UP);
+    await memberIsLoaded();
     try {
       const offer = await checkCode(couponCode);
       if (navigation.isFocused()) spend(offer.products);

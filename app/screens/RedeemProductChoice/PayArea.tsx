@@ -23,7 +23,7 @@ interface PayAreaProps {
 const text = (name: string, values?: object) => translate(`app_GiftRedemption:${name}`, { ...values });
 
 /** Takes the payment for the chosen plan, once the cart holds it. */
-export function PayArea({ offer, plan, choice: { state, choose }, afterPayment }: PayAreaProps) {
+export function PayArea({ offer, plan, choice: { state, confirm }, afterPayment }: PayAreaProps) {
   const { pendingOrder } = useCheckoutContext();
   const borderColor = useTable()['border-color'];
   const { price } = discountedPrice(plan, offer);
@@ -39,10 +39,10 @@ export function PayArea({ offer, plan, choice: { state, choose }, afterPayment }
         {state === 'ready' ? (
           <CheckoutPayButton navigateAfterPaymentHandler={afterPayment} />
         ) : (
-          <ButtonPrimary isLoading={state === 'writing'} onPress={() => choose(plan)}>
-            {state === 'writing'
-              ? text('RedeemProductChoice.continue.button', { charge: formatPrice2(price, plan.currency) })
-              : translate('web-app:SendSlide.album.sentError.button')}
+          <ButtonPrimary isLoading={state === 'writing'} onPress={() => confirm(plan)}>
+            {state === 'failed'
+              ? translate('web-app:SendSlide.album.sentError.button')
+              : text('RedeemProductChoice.continue.button', { charge: formatPrice2(price, plan.currency) })}
           </ButtonPrimary>
         )}
         <PrimaryText type="label" style={styles.centred}>

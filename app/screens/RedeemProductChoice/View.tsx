@@ -20,7 +20,7 @@ const text = (name: string, values?: object) => translate(`app_GiftRedemption:${
 /** For whom a code is worth something on every plan, and has chosen none of them yet. */
 function Question({ offer: { discount, discountType } }: { offer: CouponPackages }) {
   const isPercent = discountType === 'percent';
-  const amount = isPercent ? discount : formatPrice2(discount, 'EUR');
+  const amount = isPercent ? discount : formatPrice2(discount);
   return (
     <>
       <ScriptText role="heading" style={styles.centred}>

@@ -59,6 +59,7 @@ export function RedeemProductChoice({ navigation, route }: ScreenProps<'RedeemPr
       dialogs.alert(translate(`${text}.title`), translate(`${text}.description`));
       return;
     }
+    cart.fulfilledCheckoutEvent({ forSubscription: true });
     cart.clearOrder();
     cart.clearPendingOrder();
     // Nothing leads back to a plan that is paid.

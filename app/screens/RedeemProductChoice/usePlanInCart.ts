@@ -9,10 +9,12 @@ export interface PlanInCart {
   /** The one that was chosen last; undefined until then. */
   plan?: FormattedProduct;
   /** Whether the cart holds that plan and nothing else, made cheaper by the code. */
-  state: 'writing' | 'ready' | 'failed' | 'refused';
+  state: 'unconfirmed' | 'writing' | 'ready' | 'failed' | 'refused';
   /** Why the backend does not take the code; '' when it does not say. */
   refusal: string;
-  choose: (plan: FormattedProduct) => Promise<void>;
+  /** What the member has put into the cart stays there until the plan is confirmed. */
+  choose: (plan: FormattedProduct) => void;
+  confirm: (plan: FormattedProduct) => Promise<void>;
 }
 
 /** Puts one plan at a time into the cart, together with a code. */
@@ -34,10 +36,9 @@ export function usePlanInCart(code: string): PlanInCart {
     await cart.updateCheckoutSession();
   };
 
-  const choose = async (product: FormattedProduct) => {
+  const confirm = async (product: FormattedProduct) => {
     choices.current += 1;
     const choice = choices.current;
-    setPlan(product);
     setState('writing');
     const failure = await write(product).then(
       () => undefined,
@@ -55,7 +56,20 @@ export function usePlanInCart(code: string): PlanInCart {
     }
   };
 
-  // It was used elsewhere before the member had paid.
-  const isCodeGone = state === 'ready' && cart.pendingOrder && !isReduced(cart.pendingOrder);
-  return { plan, state: isCodeGone ? 'refused' : state, refusal, choose };
+  const choose = (product: FormattedProduct) => {
+    setPlan(product);
+    const isFilled = cart.pendingOrder?.products.some(({ type }) => type !== 'subscription');
+    if (isFilled && choices.current === 0) setState('unconfirmed');
+    else confirm(product);
+  };
+
+  const stateNow = () => {
+    if (state !== 'ready') return state;
+    const { pendingOrder: order } = cart;
+    const isHeld = order?.products.map(({ sku }) => sku).join() === plan?.key;
+    // On another phone the cart may have been paid or filled anew, or the code been used.
+    if (!order || !isHeld) return 'failed';
+    return isReduced(order) ? 'ready' : 'refused';
+  };
+  return { plan, state: stateNow(), refusal, choose, confirm };
 }

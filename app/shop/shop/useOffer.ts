@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { type CouponPackages, getPackagesForCouponCode } from './couponPackages';
-import { selectInitialCheckoutCode } from './selectors';
+import { productsSelector, selectInitialCheckoutCode } from './selectors';
 
 /** What the code is worth that the member has redeemed; null without one or when it cannot be told, undefined until it is known. */
 export function useOffer(): CouponPackages | null | undefined {
   const code = useAppSelector(selectInitialCheckoutCode);
+  const catalogue = useAppSelector(productsSelector);
   const [known, setKnown] = useState<{ code: string; offer: CouponPackages | null }>();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: in another country a code is worth something else
   useEffect(() => {
     if (!code) return;
     let isCurrent = true;
@@ -15,7 +17,7 @@ export function useOffer(): CouponPackages | null | undefined {
     return () => {
       isCurrent = false;
     };
-  }, [code]);
+  }, [code, catalogue]);
   if (!code) return null;
   return known?.code === code ? known.offer : undefined;
 }

@@ -5,9 +5,8 @@ import { Pressable } from '@/components/Pressable';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { teal } from '@/components/theme/colors';
 import { useTable } from '@/components/theme/ThemeProvider';
-import { selectDeviceCountryCode } from '@/core/app/slice';
 import { AppContext } from '@/core/appContext/AppContext';
-import { formatPrice } from '@/core/prices/priceTexts';
+import { formatPrice2 } from '@/core/prices/priceTexts';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { checkForAlbumProducts } from '../shop/albumProducts';
@@ -17,7 +16,6 @@ import { useOffer } from '../shop/useOffer';
 /** Says that a redeemed code waits for the next order: on the page of a product only when it covers that. */
 export function CodeBanner({ showForSku }: { showForSku?: string }) {
   const code = useAppSelector(selectInitialCheckoutCode);
-  const country = useAppSelector(selectDeviceCountryCode) || 'NL';
   const { displayRedeemedCodeBanner, setDisplayRedeemCodeBanner, setDisplayModal } = useContext(AppContext);
   const offer = useOffer();
   const table = useTable();
@@ -26,8 +24,7 @@ export function CodeBanner({ showForSku }: { showForSku?: string }) {
   if (showForSku && !products.some(({ key }) => key === showForSku)) return null;
 
   const kind = checkForAlbumProducts(products) ? 'photoBook' : 'other';
-  // The country in the place of the currency: it decides how the amount is written.
-  const discount = discountType === 'percent' ? `${worth}%` : formatPrice(worth, country, country);
+  const discount = discountType === 'percent' ? `${worth}%` : formatPrice2(worth);
   const dark = table['color-darken-green'];
   return (
     <View style={[styles.strip, { backgroundColor: table['colors-mint-green'] }]}>

@@ -22,6 +22,7 @@ test('the packages stay the same until they change, and have the prices of the m
   await backend.fault({ path: '/products/', delay: 200 });
   const load = store.dispatch(getSubscriptions());
   store.dispatch(updateUser({ countryCode: 'GB' }));
+  expect(known()).toBeUndefined();
   await load;
   expect(known()?.[7]).toMatchObject({ price: 7900, currency: 'GBP' });
 

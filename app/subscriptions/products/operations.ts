@@ -10,5 +10,5 @@ export const getSubscriptions = (): AppThunk<Promise<void>> => async (dispatch, 
   // Another member, or the record of this one, may have arrived meanwhile.
   if (readerOf(getState()).country !== country) return dispatch(getSubscriptions());
   const isKnown = JSON.stringify(subscriptions) === JSON.stringify(subscriptionsSelector(getState()));
-  if (!isKnown) dispatch(setSubscriptions(subscriptions));
+  if (!isKnown) dispatch(setSubscriptions(subscriptions, country));
 };

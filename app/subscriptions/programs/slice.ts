@@ -8,11 +8,6 @@ export interface ProgramsSlice {
 
 export const setPrograms = createAction<Program[]>('@f-app/programs/SET_PROGRAMS');
 export const setProgram = createAction<Program>('@f-app/programs/SET_PROGRAM');
-export const updateProgram = createAction(
-  '@f-app/programs/UPDATE_PROGRAM',
-  (programId: string, meta: Program['metadata']) => ({ payload: { programId, meta } }),
-);
-export const deleteProgram = createAction<Program>('@f-app/programs/DELETE_PROGRAM');
 
 export const programsInitialState: ProgramsSlice = { list: [], isLoading: false };
 

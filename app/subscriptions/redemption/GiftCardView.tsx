@@ -11,13 +11,12 @@ interface GiftCardViewProps {
   /** A percentage, or an amount in minor units. */
   value: number;
   discountType: DiscountType;
-  currency?: string;
   /** What the card is for; it says nothing of it when that is anything in the shop. */
   productType?: 'photobook' | 'subscription';
 }
 
 /** What a code is worth, as the gift that it is. */
-export function GiftCardView({ value, discountType, currency, productType }: GiftCardViewProps) {
+export function GiftCardView({ value, discountType, productType }: GiftCardViewProps) {
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.timing(turn, { toValue: 1, duration: 500, easing: Easing.linear, ...animationDriver }).start();
@@ -41,7 +40,7 @@ export function GiftCardView({ value, discountType, currency, productType }: Gif
             {translate('app_components:FotellaGiftCard.Reward.percent.value', { value })}
           </PrimaryText>
         ) : (
-          <Price price={value} currency={currency} style={[styles.worth, styles.centred]} />
+          <Price price={value} style={[styles.worth, styles.centred]} />
         )}
         <View>
           <PrimaryText type="detail-text" style={styles.capitals}>
