@@ -10,7 +10,7 @@ import { trackEvent } from '@/core/analytics/tracker';
 import { translate } from '@/core/texts/translate';
 import { systemLinks } from '@/platform/systemLinks';
 import { CodeRefusal, failureWords } from '@/subscriptions/redemption/checkCode';
-import { GiftCodeInput } from '@/subscriptions/redemption/GiftCodeInput';
+import { GiftCodeInput } from './GiftCodeInput';
 
 function openHelp(): void {
   trackEvent('redeem_faq_opened');
