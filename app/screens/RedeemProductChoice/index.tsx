@@ -8,7 +8,7 @@ import { isPaid } from '@/shop/payments/isPaid';
 import { tellPaymentResult } from '@/shop/payments/tellPaymentResult';
 import type { PaymentResult } from '@/shop/payments/types';
 import type { CouponPackages } from '@/shop/shop/couponPackages';
-import { refusalOf } from '@/subscriptions/redemption/checkCode';
+import { refusalOf } from '@/subscriptions/coupons/refusalOf';
 import { givenPlan } from '@/subscriptions/redemption/plans';
 import { RedemptionError } from './RedemptionError';
 import { usePlanInCart } from './usePlanInCart';

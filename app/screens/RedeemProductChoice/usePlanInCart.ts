@@ -3,7 +3,7 @@ import { tellNotAdded } from '@/shop/checkout/addedDialogs';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { useFreshSession } from '@/shop/checkout/useFreshSession';
 import type { CheckoutOrder, FormattedProduct } from '@/shop/shop/types';
-import { refusalOf } from '@/subscriptions/redemption/checkCode';
+import { refusalOf } from '@/subscriptions/coupons/refusalOf';
 
 export interface PlanInCart {
   /** The one that was chosen last; undefined until then. */

@@ -6,7 +6,7 @@ import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { formatPrice2 } from '@/core/prices/priceTexts';
 import { translate } from '@/core/texts/translate';
-import type { DiscountedPrice } from '@/shop/shop/cardPrice';
+import type { DiscountedPrice } from '@/shop/shop/discountedPrice';
 import type { Period } from '@/subscriptions/products/packages';
 
 interface PlanOptionCardProps {
