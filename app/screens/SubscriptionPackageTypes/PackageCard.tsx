@@ -10,6 +10,7 @@ import { translate } from '@/core/texts/translate';
 import type { CouponPackages } from '@/shop/shop/couponPackages';
 import { discountedPrice } from '@/shop/shop/discountedPrice';
 import type { FormattedProduct } from '@/shop/shop/types';
+import { Price } from '@/shop/views/Price';
 import type { PackageType } from '@/subscriptions/products/packages';
 import { perMonth } from '@/subscriptions/products/planPrices';
 
@@ -67,9 +68,7 @@ function FromPrice({ product: { price, currency } }: { product: FormattedProduct
   return (
     <View style={styles.price}>
       <PrimaryText style={styles.green}>{text('From.label')}</PrimaryText>
-      <PrimaryText type="header-1" style={[styles.green, styles.amount]}>
-        {formatPrice2(month, currency)}
-      </PrimaryText>
+      <Price type="header-1" price={month} currency={currency} style={[styles.green, styles.amount]} />
       <PrimaryText style={styles.green}>{text('PerMonth.label')}</PrimaryText>
     </View>
   );
