@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import type { LoggedEvent } from '../app/platform/watchers/eventLog';
 import type { TestBackend } from '../backend/testing';
-import { device, robin, startApp, startDemoBackend } from './device';
+import { device, expectRoute, robin, startApp, startDemoBackend } from './device';
 
 let backend: TestBackend;
 test.beforeAll(async () => {
@@ -16,7 +16,7 @@ const entry = (page: Page, name: string) => page.getByRole('button', { name });
 async function expectToOpen(page: Page, name: string, route: string): Promise<void> {
   await test.step(name, async () => {
     await entry(page, name).click();
-    await expect.poll(async () => (await device<{ name: string }>(page, 'currentRoute')).name).toBe(route);
+    await expectRoute(page, route);
     await device(page, 'goBack');
   });
 }

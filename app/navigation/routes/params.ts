@@ -203,9 +203,7 @@ export type RouteParams = {
     | undefined;
   SubscriptionPlansCheckout: { packageType?: PackageType } | undefined;
   Sub_Checkout: { navigateAfterPayment?: string; popToHome?: boolean } | undefined;
-  ProfileSubscription_Modal:
-    | Opening<'ManageSubscription' | 'CancelReasons' | 'PauseMembership' | 'CancelMembershipSuccess'>
-    | undefined;
+  ProfileSubscription_Modal: undefined;
   ProfileSubscription: undefined;
   ManageSubscription: undefined;
   CancelReasons: undefined;
