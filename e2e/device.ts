@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import type { LoggedEvent } from '../app/platform/watchers/eventLog';
 import { startBackend, type TestBackend } from '../backend/testing';
 
 interface Credentials {
@@ -63,3 +64,7 @@ export const currentRoute = (page: Page) => device<{ name: string; title: string
 
 export const expectRoute = (page: Page, name?: string) =>
   expect.poll(async () => (await currentRoute(page))?.name, { intervals: [20] }).toBe(name);
+
+/** How often the watchers were told of something. */
+export const timesTold = async (page: Page, name: string) =>
+  (await device<LoggedEvent[]>(page, 'events')).filter(({ call }) => call === name).length;

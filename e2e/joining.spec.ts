@@ -2,7 +2,7 @@ import { expect, type Page, test } from '@playwright/test';
 import type { LoggedEvent } from '../app/platform/watchers/eventLog';
 import type { CheckoutOrder } from '../app/shop/shop/types';
 import type { TestBackend } from '../backend/testing';
-import { device, sam, startApp, startDemoBackend } from './device';
+import { device, sam, startApp, startDemoBackend, timesTold } from './device';
 import { payForCart } from './paying';
 
 const WAITING = 'We are checking if everything has gone well with the payment.';
@@ -55,6 +55,7 @@ test('a newcomer creates an account, chooses, pays what every step has said, and
   await payForCart(page, 'Pay £149.00');
   await expect(heading(page, WAITING)).toBeVisible();
   await expect(heading(page, 'All done!')).toBeVisible();
+  expect(await timesTold(page, 'subscription_confirmed')).toBe(1);
   await button(page, "Let's start").click();
   await expect(monthsSet(page).first()).toBeInViewport();
 });

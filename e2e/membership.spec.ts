@@ -1,9 +1,8 @@
 import { expect, type Page, test } from '@playwright/test';
-import type { LoggedEvent } from '../app/platform/watchers/eventLog';
 import type { CheckoutOrder } from '../app/shop/shop/types';
 import type { Subscription } from '../app/subscriptions/subscription/types';
 import type { TestBackend } from '../backend/testing';
-import { device, robin, startApp, startDemoBackend } from './device';
+import { device, robin, startApp, startDemoBackend, timesTold } from './device';
 import { atBank, payButton, payForCart, paymentSheet, payWithCard } from './paying';
 
 let backend: TestBackend;
@@ -34,9 +33,6 @@ async function openMembership(page: Page): Promise<void> {
   await device(page, 'go', 'ProfileSubscription');
   await expect(page.getByText('Your Subscription Benefits')).toBeVisible();
 }
-
-const times = async (page: Page, name: string) =>
-  (await device<LoggedEvent[]>(page, 'events')).filter(({ call }) => call === name).length;
 
 test('who pays by the month can pay ahead; a paused membership goes on in green', async ({ page }) => {
   await openMembership(page);
@@ -90,7 +86,7 @@ test('a year ahead is one press, one sheet and one "Success!"', async ({ page })
   await backend.setWaits({ clockAhead: 60_000 });
   await expect(page.getByText(/^Renews .* 2\d{3}$/)).toBeVisible();
   expect((await membership()).packageId).toBe('7');
-  expect(await times(page, 'purchase')).toBe(1);
+  expect(await timesTold(page, 'purchase')).toBe(1);
 });
 
 test('the plan with a scrapbook goes to the member, who is asked where that is when nothing is known', async ({

@@ -1,12 +1,12 @@
 import { expect, type Page, test } from '@playwright/test';
 import type { LoggedEvent } from '../app/platform/watchers/eventLog';
 import type { TestBackend } from '../backend/testing';
-import { device, expectRoute, robin, startApp, startDemoBackend } from './device';
+import { device, expectRoute, robin, sam, startApp, startDemoBackend } from './device';
 
 let backend: TestBackend;
 test.beforeAll(async () => {
   backend = await startDemoBackend();
-  await backend.addMember({ email: 'new@fotella.test', password: 'photos4ever' });
+  await backend.addMember(sam);
 });
 test.afterAll(() => backend.stop());
 
@@ -64,7 +64,7 @@ test('without an account the pages about the member lead to creating one', async
 });
 
 test('a member without a plan is offered one', async ({ page }) => {
-  await startApp(page, backend, { as: { ...robin, email: 'new@fotella.test' } });
+  await startApp(page, backend, { as: sam });
   await openMenu(page);
   await expectToOpen(page, 'My subscription', 'ProductDetail_Modal');
 });

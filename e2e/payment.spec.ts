@@ -1,7 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
-import type { LoggedEvent } from '../app/platform/watchers/eventLog';
 import type { TestBackend } from '../backend/testing';
-import { device, robin, sam, startApp, startDemoBackend } from './device';
+import { robin, startApp, startDemoBackend, timesTold } from './device';
 import { atBank, payButton, payForCart, paymentSheet, payWithCard } from './paying';
 
 let backend: TestBackend;
@@ -11,8 +10,8 @@ test.beforeEach(async () => {
 test.afterEach(() => backend.stop());
 
 /** What a member does on another device. */
-async function member(page: Page, account = robin) {
-  const answer = await page.request.post(`${backend.url}/cloud/auth/password`, { data: account });
+async function member(page: Page) {
+  const answer = await page.request.post(`${backend.url}/cloud/auth/password`, { data: robin });
   const { uid, idToken } = await answer.json();
   const headers = { authorization: `Bearer ${idToken}` };
   return {
@@ -30,9 +29,6 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
 const openCart = (page: Page) => page.getByRole('tab', { name: /Cart/ }).click();
-
-const times = async (page: Page, name: string) =>
-  (await device<LoggedEvent[]>(page, 'events')).filter(({ call }) => call === name).length;
 
 const ends: [choice: string | RegExp, title: string, isPaid?: boolean][] = [
   ['Refuse the payment', 'Your payment is refused. Please try again with another payment method.'],
@@ -55,10 +51,10 @@ test('each end of a payment has its own words, and what was not paid stays in th
     await expect(heading(page, title)).toBeVisible();
     if (isPaid) purchases += 1;
     expect((await cart())?.id).toBe(isPaid ? undefined : id);
-    expect(await times(page, 'purchase')).toBe(purchases);
+    expect(await timesTold(page, 'purchase')).toBe(purchases);
     await button(page, isPaid ? 'Done' : 'try again').click();
   }
-  expect(await times(page, 'begin_checkout')).toBe(ends.length);
+  expect(await timesTold(page, 'begin_checkout')).toBe(ends.length);
 });
 
 test('whoever leaves the sheet keeps the cart, and two quick presses open one sheet', async ({ page }) => {
@@ -71,7 +67,7 @@ test('whoever leaves the sheet keeps the cart, and two quick presses open one sh
   await page.goBack();
   await expect(page.getByRole('alertdialog', { name: 'Canceled' })).toBeVisible();
   await button(page, 'OK').click();
-  expect(await times(page, 'begin_checkout')).toBe(1);
+  expect(await timesTold(page, 'begin_checkout')).toBe(1);
 
   await page.reload();
   await openCart(page);
@@ -95,7 +91,7 @@ test('an answer that was lost is asked for again, and nothing is paid twice', as
   await page.goBack();
   await expect(heading(page, 'Thank you for your order!')).toBeVisible();
   expect(await attempts(id)).toHaveLength(1);
-  expect(await times(page, 'purchase')).toBe(1);
+  expect(await timesTold(page, 'purchase')).toBe(1);
 });
 
 test('an order that was paid on one device cannot be paid on another', async ({ page, browser }) => {
@@ -113,7 +109,7 @@ test('an order that was paid on one device cannot be paid on another', async ({ 
   await atBank(other);
   await expect(other.getByRole('alertdialog')).toContainText('This order was already placed.');
   expect(await attempts(id)).toHaveLength(1);
-  expect(await times(other, 'purchase')).toBe(0);
+  expect(await timesTold(other, 'purchase')).toBe(0);
 });
 
 test('an order that costs nothing needs no sheet, also when its answer is lost', async ({ page }) => {
@@ -124,19 +120,5 @@ test('an order that costs nothing needs no sheet, also when its answer is lost',
   await backend.fault({ path: 'checkout/free', cutAnswer: true });
   await payButton(page).dblclick();
   await expect(heading(page, 'Thank you for your order!')).toBeVisible();
-  expect(await times(page, 'purchase')).toBe(1);
-});
-
-test('a first membership is waited for until it has opened', async ({ page }) => {
-  await backend.addMember(sam);
-  const { fillCart } = await member(page, sam);
-  await fillCart({ products: { 2: 1 } });
-  await startApp(page, backend, { as: sam });
-  await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
-  await backend.setWaits({ laterWork: 4000 });
-  await device(page, 'go', 'Checkout', { navigateAfterPayment: 'SubscriptionFullfillment' });
-  await payForCart(page);
-  await expect(heading(page, 'We are checking if everything has gone well with the payment.')).toBeVisible();
-  await expect(heading(page, 'All done!')).toBeVisible();
-  expect(await times(page, 'subscription_confirmed')).toBe(1);
+  expect(await timesTold(page, 'purchase')).toBe(1);
 });

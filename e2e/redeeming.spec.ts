@@ -1,8 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
-import type { LoggedEvent } from '../app/platform/watchers/eventLog';
 import type { CheckoutOrder } from '../app/shop/shop/types';
 import type { TestBackend } from '../backend/testing';
-import { device, expectRoute, robin, sam, startApp, startDemoBackend } from './device';
+import { device, expectRoute, robin, sam, startApp, startDemoBackend, timesTold } from './device';
 import { payButton, payForCart } from './paying';
 
 let backend: TestBackend;
@@ -51,8 +50,7 @@ test('a gift of one month becomes a membership, once it is paid', async ({ page 
 
   await payForCart(page);
   await expect(heading(page, 'All done!')).toBeVisible();
-  const events = await device<LoggedEvent[]>(page, 'events');
-  expect(events.filter(({ call }) => call === 'subscription_confirmed')).toHaveLength(1);
+  expect(await timesTold(page, 'subscription_confirmed')).toBe(1);
   await page.goBack();
   await expectRoute(page, 'Home_tab');
   await expect(page.getByText('GIFT1MONTH')).toBeHidden();
