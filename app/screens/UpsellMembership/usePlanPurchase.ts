@@ -43,11 +43,12 @@ export function usePlanPurchase() {
   const [isBusy, run] = useSingleRun();
   const [isBought, setBought] = useState(false);
 
-  const { pay } = usePayment(async (result, { discountCode }) => {
+  const { pay } = usePayment(async (result, { totalDiscount, totalVoucher }) => {
     if (isPaid(result)) {
       setBought(true);
       cart.fulfilledCheckoutEvent({ forSubscription: true });
-      if (discountCode) await cart.clearOrder();
+      // A code for something else goes on waiting.
+      if (totalDiscount + totalVoucher > 0) await cart.clearOrder();
       await cart.clearPendingOrder();
     }
     await delay(BEFORE_RESULT);

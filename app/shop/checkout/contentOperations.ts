@@ -84,16 +84,19 @@ export function contentOperations(cart: HeldCart): ContentOperations {
     fill(await cart.read().catch(() => null), productsFor);
 
   /**
-   * The old cart leaves nothing behind: its code would also stand in the way of one that was redeemed since. One that
-   * cannot be read cannot be emptied, and the member would pay for what lies in it.
+   * The old cart leaves nothing behind: of all codes only the one that the member has redeemed counts, as in a new
+   * order. One that cannot be read cannot be emptied, and the member would pay for what lies in it.
    */
   async function startAfresh(products: Units) {
     const old = await cart.read();
     extras = {};
     const order = await fill(old && { ...old, metadata: undefined }, () => products);
     const redeemed = selectInitialCheckoutCode(store.getState());
-    if (!order?.discountCode || order.discountCode === redeemed) return order;
-    return cart.change('coupon', () => backend.applyCouponCodeToCheckout(order.id, ''));
+    if (!order || (order.discountCode ?? '') === redeemed) return order;
+    const setCode = (code: string) =>
+      cart.change('coupon', () => backend.applyCouponCodeToCheckout(order.id, code));
+    // It may be no good any more.
+    return setCode(redeemed).catch(() => setCode(''));
   }
 
   function setUnits(key: string, units: number) {
