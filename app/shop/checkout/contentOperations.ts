@@ -9,6 +9,7 @@ import type { CheckoutOrder, CheckoutOrderMetadata, CheckoutProducts } from '../
 import { trackAddition, trackView } from './events';
 import { extrasFor } from './extras';
 import { type HeldCart, isUncertain, log } from './heldCart';
+import { isReduced } from './isReduced';
 import type { ContentOperations, HeldOrder } from './types';
 
 const { fotellaAPIRequest: backend } = cloudfunctions;
@@ -152,7 +153,7 @@ export function contentOperations(cart: HeldCart): ContentOperations {
           const { id } = cart.state().pendingOrder ?? {};
           if (!id) return;
           const order = await cart.change('coupon', () => backend.applyCouponCodeToCheckout(id, code));
-          if (order && order.totalDiscount + order.totalVoucher === 0) throw new Error('NO_DISCOUNT');
+          if (order && !isReduced(order)) throw new Error('NO_DISCOUNT');
         });
       } finally {
         cart.set({ couponCodeLoading: false });
