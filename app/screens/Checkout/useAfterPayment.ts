@@ -2,6 +2,7 @@ import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
 import { dialogs } from '@/platform/dialogs';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
+import { isReduced } from '@/shop/checkout/isReduced';
 import { isPaid } from '@/shop/payments/isPaid';
 import type { PaymentEnd } from '@/shop/payments/usePayment';
 
@@ -12,7 +13,8 @@ export function useAfterPayment(navigateAfterPayment: string, popToHome: boolean
     const isForPrints = navigateAfterPayment === 'PictureOrderFulfillment';
     if (isPaid(paymentResponse)) {
       cart.fulfilledCheckoutEvent({ forSubscription: navigateAfterPayment === 'SubscriptionFullfillment' });
-      cart.clearOrder();
+      // A code for something else goes on waiting.
+      if (isReduced(checkoutOrder)) cart.clearOrder();
     } else {
       cart.getPendingOrder();
       if (isForPrints) {
