@@ -80,7 +80,7 @@ test('each refusal has its own words, and nothing is remembered', async ({ page 
   expect(order?.discountCode).toBeUndefined();
 });
 
-test('a code for something else than a plan leads there and waits for the order', async ({ page }) => {
+test('a code for something else than a plan leads there and waits for its order', async ({ page }) => {
   await startApp(page, backend, { as: robin, link: 'fotella://redeem' });
   await redeem(page, 'GIFTBOOK');
   await expect(heading(page, 'Photo Book Discount')).toBeVisible();
@@ -99,6 +99,12 @@ test('a code for something else than a plan leads there and waits for the order'
     await expectRoute(page, 'Home_tab');
     await expect(page.getByText(code)).toBeVisible();
   }
+  await device(page, 'go', 'ProfileSubscription');
+  await button(page, 'Change payment method').click();
+  await payAtBank(page, /^Pay €/);
+  await expect(heading(page, 'Thank you for your order!')).toBeVisible();
+  await device(page, 'go', 'Home_tab');
+  await expect(page.getByText('GIFTPRINTS')).toBeVisible();
 });
 
 test('a guest makes an account on the way, and goes on with the plan that a friend abroad gave', async ({

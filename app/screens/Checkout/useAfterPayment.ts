@@ -1,5 +1,6 @@
 import { go } from '@/navigation/go';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
+import { isReduced } from '@/shop/checkout/isReduced';
 import { isPaid } from '@/shop/payments/isPaid';
 import { tellPaymentResult } from '@/shop/payments/tellPaymentResult';
 import type { PaymentEnd } from '@/shop/payments/usePayment';
@@ -11,7 +12,8 @@ export function useAfterPayment(navigateAfterPayment: string, popToHome: boolean
     const isForPrints = navigateAfterPayment === 'PictureOrderFulfillment';
     if (isPaid(paymentResponse)) {
       cart.fulfilledCheckoutEvent({ forSubscription: navigateAfterPayment === 'SubscriptionFullfillment' });
-      cart.clearOrder();
+      // A code for something else goes on waiting.
+      if (isReduced(checkoutOrder)) cart.clearOrder();
     } else {
       cart.getPendingOrder();
       if (isForPrints) {

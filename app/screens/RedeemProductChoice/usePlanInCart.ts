@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { tellNotAdded } from '@/shop/checkout/addedDialogs';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
+import { isReduced } from '@/shop/checkout/isReduced';
 import { useFreshSession } from '@/shop/checkout/useFreshSession';
 import type { CheckoutOrder, FormattedProduct } from '@/shop/shop/types';
 import { refusalOf } from '@/subscriptions/coupons/refusalOf';
@@ -26,13 +27,12 @@ export function usePlanInCart(code: string): PlanInCart {
   const choices = useRef(0);
   useFreshSession(state === 'ready');
 
-  const isReduced = ({ discountCode, totalDiscount, totalVoucher }: CheckoutOrder) =>
-    discountCode?.toUpperCase() === code && totalDiscount + totalVoucher > 0;
+  const isCheaper = (order: CheckoutOrder) => order.discountCode?.toUpperCase() === code && isReduced(order);
 
   const write = async (product: FormattedProduct) => {
     const order = await cart.addProductToOrder({ product, units: 1, clearOrder: true });
     if (!order) throw new Error('The plan did not get into the cart');
-    if (!isReduced(order)) await cart.applyCouponCodeToOrder(code);
+    if (!isCheaper(order)) await cart.applyCouponCodeToOrder(code);
     await cart.updateCheckoutSession();
   };
 
@@ -73,7 +73,7 @@ export function usePlanInCart(code: string): PlanInCart {
     const isHeld = order?.products.map(({ sku }) => sku).join() === plan?.key;
     // On another phone the cart may have been paid or filled anew, or the code been used.
     if (!order || !isHeld) return 'failed';
-    return isReduced(order) ? 'ready' : 'refused';
+    return isCheaper(order) ? 'ready' : 'refused';
   };
   return { plan, state: stateNow(), refusal, choose, confirm };
 }

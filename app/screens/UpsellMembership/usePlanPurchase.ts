@@ -11,6 +11,7 @@ import { useSingleRun } from '@/core/useSingleRun';
 import { go } from '@/navigation/go';
 import { dialogs } from '@/platform/dialogs';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
+import { isReduced } from '@/shop/checkout/isReduced';
 import { isPaid } from '@/shop/payments/isPaid';
 import { tellPaymentResult } from '@/shop/payments/tellPaymentResult';
 import { usePayment } from '@/shop/payments/usePayment';
@@ -33,11 +34,12 @@ export function usePlanPurchase() {
   const [isBusy, run] = useSingleRun();
   const [isBought, setBought] = useState(false);
 
-  const { pay } = usePayment(async (result, { discountCode }) => {
+  const { pay } = usePayment(async (result, order) => {
     if (isPaid(result)) {
       setBought(true);
       cart.fulfilledCheckoutEvent({ forSubscription: true });
-      if (discountCode) await cart.clearOrder();
+      // A code for something else goes on waiting.
+      if (isReduced(order)) await cart.clearOrder();
       await cart.clearPendingOrder();
     }
     await delay(BEFORE_RESULT);

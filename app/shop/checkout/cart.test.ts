@@ -110,6 +110,21 @@ test('a fresh cart keeps nothing of the old one', async () => {
   }
 });
 
+test.each([
+  ['WELCOME20', 7120],
+  ['SUMMER', 8900],
+])(
+  'after the redeemed code %s a fresh cart costs the same, whatever lay in the old one',
+  async (code, price) => {
+    cart.operations.setInitialCheckoutCode2(code);
+    await add('720');
+    await cart.operations.applyCouponCodeToOrder('FIVE');
+    const plan = { product: product('7'), units: 1, clearOrder: true };
+    expect(await cart.operations.addProductToOrder(plan)).toMatchObject({ totalToCharge: price });
+    cart.operations.setInitialCheckoutCode2('');
+  },
+);
+
 test('a fresh cart is not begun while the old one cannot be read', async () => {
   await add('720');
   await backend.fault({ method: 'GET', path: '/pending', status: 403 });

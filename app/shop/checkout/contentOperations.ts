@@ -9,6 +9,7 @@ import type { CheckoutOrder, CheckoutOrderMetadata, CheckoutProducts } from '../
 import { trackAddition, trackView } from './events';
 import { extrasFor } from './extras';
 import { type HeldCart, isUncertain, log } from './heldCart';
+import { isReduced } from './isReduced';
 import type { ContentOperations, HeldOrder } from './types';
 
 const { fotellaAPIRequest: backend } = cloudfunctions;
@@ -84,16 +85,19 @@ export function contentOperations(cart: HeldCart): ContentOperations {
     fill(await cart.read().catch(() => null), productsFor);
 
   /**
-   * The old cart leaves nothing behind: its code would also stand in the way of one that was redeemed since. One that
-   * cannot be read cannot be emptied, and the member would pay for what lies in it.
+   * The old cart leaves nothing behind: of all codes only the one that the member has redeemed counts, as in a new
+   * order. One that cannot be read cannot be emptied, and the member would pay for what lies in it.
    */
   async function startAfresh(products: Units) {
     const old = await cart.read();
     extras = {};
     const order = await fill(old && { ...old, metadata: undefined }, () => products);
     const redeemed = selectInitialCheckoutCode(store.getState());
-    if (!order?.discountCode || order.discountCode === redeemed) return order;
-    return cart.change('coupon', () => backend.applyCouponCodeToCheckout(order.id, ''));
+    if (!order || (order.discountCode ?? '') === redeemed) return order;
+    const setCode = (code: string) =>
+      cart.change('coupon', () => backend.applyCouponCodeToCheckout(order.id, code));
+    // It may be no good any more.
+    return setCode(redeemed).catch(() => setCode(''));
   }
 
   function setUnits(key: string, units: number) {
@@ -149,7 +153,7 @@ export function contentOperations(cart: HeldCart): ContentOperations {
           const { id } = cart.state().pendingOrder ?? {};
           if (!id) return;
           const order = await cart.change('coupon', () => backend.applyCouponCodeToCheckout(id, code));
-          if (order && order.totalDiscount + order.totalVoucher === 0) throw new Error('NO_DISCOUNT');
+          if (order && !isReduced(order)) throw new Error('NO_DISCOUNT');
         });
       } finally {
         cart.set({ couponCodeLoading: false });

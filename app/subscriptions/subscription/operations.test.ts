@@ -60,6 +60,16 @@ test('a paused member counts as gone only until the planned return can be read',
   expect(stored().actualStatus).toBe('paused');
 });
 
+test('a planned end that could not be read is known again, with its day', async () => {
+  const triggerAt = Date.now() + DAY;
+  await backend.write(`tree/ScheduledEvents/${uid}`, { end: { event: 'subscription-pause', triggerAt } });
+  await backend.fault({ path: '/eventSchedules/', status: 403 });
+  await store.dispatch(setUserSubscription(membership));
+  expect(stored().actualStatus).toBe('active');
+  await store.dispatch(getActualSubscriptionStatus());
+  expect(stored()).toMatchObject({ actualStatus: 'churned', cancelledFrom: triggerAt });
+});
+
 test('a membership stays known when it cannot be read', async () => {
   await backend.write(`tree/Subscriptions/${uid}`, { ...membership, packageId: '8' });
   await store.dispatch(refreshUserSubscription());

@@ -87,7 +87,7 @@ export const getActualSubscriptionStatus = (): AppThunk<Promise<void>> => async 
   const events = await getScheduledEventData();
   // A record that came meanwhile brought its own status.
   if (subscriptionSelector(getState()) !== subscription) return;
-  dispatch(setActualSubscriptionStatus(deriveActualStatus(subscription, events).status));
+  dispatch(setActualSubscriptionStatus(deriveActualStatus(subscription, events)));
 };
 
 /** The record as the backend's own service answers it: a purchase shows there first. Its status follows. */

@@ -8,9 +8,8 @@ export const setSubscription = createAction(
   '@f-app/subscription/SUBSCRIPTION_SET',
   (subscription: Subscription | null) => ({ payload: { subscription } }),
 );
-export const setActualSubscriptionStatus = createAction(
+export const setActualSubscriptionStatus = createAction<ActualSubscriptionStatus>(
   '@f-app/subscription/ACTUAL_SUBSCRIPTION_STATUS_SET',
-  (status: ActualSubscriptionStatus['status']) => ({ payload: { status } }),
 );
 
 export const subscriptionInitialState: Subscription = {
@@ -37,6 +36,8 @@ export const subscriptionReducer = createReducer(subscriptionInitialState, (buil
     .addCase(setSubscription, (_, { payload }) => payload.subscription || subscriptionInitialState)
     .addCase(setActualSubscriptionStatus, (subscription, { payload }) => {
       subscription.actualStatus = payload.status;
+      subscription.scenario = payload.scenario;
+      subscription.cancelledFrom = payload.cancelledFrom;
     }),
 );
 
