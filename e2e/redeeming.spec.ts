@@ -101,7 +101,7 @@ test('a code for something else than a plan leads there and waits for its order'
   }
   await device(page, 'go', 'ProfileSubscription');
   await button(page, 'Change payment method').click();
-  await payAtBank(page, /^Pay €/);
+  await payForCart(page);
   await expect(heading(page, 'Thank you for your order!')).toBeVisible();
   await device(page, 'go', 'Home_tab');
   await expect(page.getByText('GIFTPRINTS')).toBeVisible();
