@@ -1,4 +1,5 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
+import type { LoggedEvent } from '../app/platform/watchers/eventLog';
 import { startBackend, type TestBackend } from '../backend/testing';
 
 interface Credentials {
@@ -19,6 +20,9 @@ export async function signIn(page: Page, backend: TestBackend, member: Credentia
 
 /** Whom the local backend starts with. */
 export const robin = { email: 'demo@fotella.test', password: 'photos4ever' };
+
+/** An account without a membership, for a test to add. */
+export const sam = { email: 'sam@fotella.test', password: 'photos4ever', countryCode: 'NL' };
 
 /** Takes back what the app would ask of a member when it starts. */
 async function withdrawNotifications(backend: TestBackend): Promise<void> {
@@ -55,3 +59,12 @@ export const device = <Result = void>(page: Page, method: string, ...args: unkno
     ([name, given]) => window.device?.[name as string]?.(...(given as never[])) as Result,
     [method, args],
   );
+
+export const currentRoute = (page: Page) => device<{ name: string; title: string }>(page, 'currentRoute');
+
+export const expectRoute = (page: Page, name?: string) =>
+  expect.poll(async () => (await currentRoute(page))?.name, { intervals: [20] }).toBe(name);
+
+/** How often the watchers were told of something. */
+export const timesTold = async (page: Page, name: string) =>
+  (await device<LoggedEvent[]>(page, 'events')).filter(({ call }) => call === name).length;

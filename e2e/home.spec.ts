@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import type { DraftItem } from '../app/navigation/drafts/types';
 import type { TestBackend } from '../backend/testing';
-import { device, robin, startApp, startDemoBackend } from './device';
+import { device, expectRoute, robin, startApp, startDemoBackend } from './device';
 
 let backend: TestBackend;
 test.beforeEach(async () => {
@@ -26,9 +26,6 @@ const card = (page: Page, draft: DraftItem) => {
   const month = new Date(draft.createdAt).toLocaleString('en', { month: 'long', year: 'numeric' });
   return page.getByRole('button', { name: month });
 };
-
-const expectRoute = (page: Page, name: string) =>
-  expect.poll(async () => (await device<{ name: string }>(page, 'currentRoute'))?.name).toBe(name);
 
 test('the shop stands in the order that suits the member, and each pill leads to its part', async ({
   page,

@@ -2,9 +2,9 @@ import { expect, type Page, test } from '@playwright/test';
 import type { LoggedEvent } from '../app/platform/watchers/eventLog';
 import type { CheckoutOrder } from '../app/shop/shop/types';
 import type { TestBackend } from '../backend/testing';
-import { device, startApp, startDemoBackend } from './device';
+import { device, sam, startApp, startDemoBackend, timesTold } from './device';
+import { payForCart } from './paying';
 
-const nora = { email: 'nora@fotella.test', password: 'photos4ever' };
 const WAITING = 'We are checking if everything has gone well with the payment.';
 
 let backend: TestBackend;
@@ -16,7 +16,6 @@ test.afterEach(() => backend.stop());
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const plan = (page: Page, name: RegExp) => page.getByRole('radio', { name });
-const sheet = (page: Page) => page.getByRole('dialog', { name: 'Your payment' });
 const monthsSet = (page: Page) => button(page, /Choose your product of the month.*subscription/is);
 
 async function openPackages(page: Page): Promise<void> {
@@ -24,18 +23,10 @@ async function openPackages(page: Page): Promise<void> {
   await device(page, 'go', 'SubscriptionPackageTypes');
 }
 
-/** Nora has an account, and no membership. */
-async function startAsNora(page: Page): Promise<string> {
-  const { uid } = await backend.addMember({ ...nora, countryCode: 'NL' });
-  await startApp(page, backend, { as: nora });
+async function startAsSam(page: Page): Promise<string> {
+  const { uid } = await backend.addMember(sam);
+  await startApp(page, backend, { as: sam });
   return uid;
-}
-
-async function payAtBank(page: Page, choice: string | RegExp): Promise<void> {
-  await button(page, /^Confirm payment/).click();
-  await sheet(page).getByRole('radio', { name: 'Visa' }).click();
-  await sheet(page).getByRole('button', { name: /^Pay/ }).click();
-  await sheet(page).getByRole('button', { name: choice }).click();
 }
 
 const selectedPlans = async (page: Page) =>
@@ -61,9 +52,10 @@ test('a newcomer creates an account, chooses, pays what every step has said, and
   await button(page, 'Continue').click();
   await backend.setWaits({ laterWork: 4000 });
   await expect(button(page, 'Confirm payment £149.00')).toBeVisible();
-  await payAtBank(page, 'Pay £149.00');
+  await payForCart(page, 'Pay £149.00');
   await expect(heading(page, WAITING)).toBeVisible();
   await expect(heading(page, 'All done!')).toBeVisible();
+  expect(await timesTold(page, 'subscription_confirmed')).toBe(1);
   await button(page, "Let's start").click();
   await expect(monthsSet(page).first()).toBeInViewport();
 });
@@ -71,7 +63,7 @@ test('a newcomer creates an account, chooses, pays what every step has said, and
 test('who only looks at the plans keeps the cart; the chosen plan takes its place, and can be paid again', async ({
   page,
 }) => {
-  const uid = await startAsNora(page);
+  const uid = await startAsSam(page);
   const inCart = async () => {
     const orders = await backend.read<Record<string, CheckoutOrder>>(`tree/Orders/${uid}`);
     return Object.values(orders).flatMap(({ products }) => products.map(({ sku, units }) => [sku, units]));
@@ -92,14 +84,14 @@ test('who only looks at the plans keeps the cart; the chosen plan takes its plac
   await expect(button(page, 'Confirm payment € 8,95')).toBeVisible();
   expect(await inCart()).toEqual([['2', 1]]);
 
-  await payAtBank(page, 'Refuse the payment');
+  await payForCart(page, 'Refuse the payment');
   await button(page, 'try again').click();
-  await payAtBank(page, 'Pay € 8,95');
+  await payForCart(page, 'Pay € 8,95');
   await expect(heading(page, 'All done!')).toBeVisible();
 });
 
 test('nobody has to wait for the first set longer than a minute', async ({ page }) => {
-  await startAsNora(page);
+  await startAsSam(page);
   await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
   await page.clock.install();
   await device(page, 'go', 'PaymentResult', { resultCode: 'Authorised' });
@@ -113,7 +105,7 @@ test('nobody has to wait for the first set longer than a minute', async ({ page 
 test('packages that cannot be loaded are asked for again, and one that is not sold says so', async ({
   page,
 }) => {
-  await startAsNora(page);
+  await startAsSam(page);
   await expect(button(page, /Classic Plan/).first()).toBeVisible();
   let isDown = true;
   await page.route('**/products/', async (route) => {

@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import type { Subscription } from '../app/subscriptions/subscription/types';
 import type { TestBackend } from '../backend/testing';
-import { device, robin, signIn, startApp, startDemoBackend } from './device';
+import { device, expectRoute, robin, sam, signIn, startApp, startDemoBackend } from './device';
 
 let backend: TestBackend;
 test.beforeEach(async ({ page }) => {
@@ -13,7 +13,6 @@ test.afterEach(() => backend.stop());
 
 const button = (page: Page, name: string) => page.getByRole('button', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
-const route = async (page: Page) => (await device<{ name: string }>(page, 'currentRoute')).name;
 
 async function membership(): Promise<Subscription> {
   const [record] = Object.values(await backend.read<Record<string, Subscription>>('tree/Subscriptions'));
@@ -46,7 +45,7 @@ test('a membership rests for 60 days, and goes on as soon as the member wants', 
   await button(page, 'Unpause Subscripition').click();
   await button(page, 'resume subscription').click();
   await expect(page.getByRole('dialog', { name: 'Your Membership is Unpaused' })).toBeVisible();
-  expect(await route(page)).toBe('ProfileSubscription');
+  await expectRoute(page, 'ProfileSubscription');
   await expect(page.getByText(/^Renews/)).toBeVisible();
 });
 
@@ -75,16 +74,15 @@ test('who leaves says why, is offered a pause, and leaves once', async ({ page }
   await expect(heading(page, 'Your subscription has been cancelled!')).toBeVisible();
   expect(sent.slice(1)).toEqual([{ reason: 'was_gift', comment: 'We are moving house' }]);
   await device(page, 'pressBack');
-  expect(await route(page)).toBe('Home_tab');
+  await expectRoute(page, 'Home_tab');
 });
 
 test('who signs in on this phone does not leave because somebody else was asked', async ({ page }) => {
-  const sam = { email: 'sam@fotella.test', password: 'photos4ever' };
-  await backend.addMember({ ...sam, countryCode: 'NL' });
+  await backend.addMember(sam);
   await device(page, 'go', 'CancelOffer', { cancelReason: 'other' });
   await button(page, 'Finish Cancellation').click();
   await signIn(page, backend, sam);
-  await expect.poll(() => route(page)).toBe('Home_tab');
+  await expectRoute(page, 'Home_tab');
   await button(page, 'Yes, cancel').click();
   const events = JSON.stringify(await device(page, 'events'));
   expect(events).toContain('finish_cancellation_yes_selected');

@@ -1,15 +1,15 @@
 import { expect, type Page, test } from '@playwright/test';
 import { format } from 'date-fns/format';
 import type { TestBackend } from '../backend/testing';
-import { device, startApp, startDemoBackend } from './device';
+import { device, sam, startApp, startDemoBackend } from './device';
+import { atBank, payWithCard } from './paying';
 
 const DAY = 86_400_000;
-const sam = { email: 'sam@fotella.test', password: 'photos4ever' };
 
 let backend: TestBackend;
 test.beforeEach(async () => {
   backend = await startDemoBackend();
-  await backend.addMember({ ...sam, countryCode: 'NL' });
+  await backend.addMember(sam);
 });
 test.afterEach(() => backend.stop());
 
@@ -81,9 +81,8 @@ test('a month, a pause and a year end on the days that the membership card has n
   await button(page, 'Pay ahead and save').click();
   await page.getByRole('tab', { name: '2 / 2' }).click();
   await button(page, 'Switch to annual billing').click();
-  const sheet = page.getByRole('dialog', { name: 'Your payment' });
-  await sheet.getByRole('button', { name: /^Pay/ }).click();
-  await sheet.getByRole('button', { name: /^Pay €/ }).click();
+  await payWithCard(page);
+  await atBank(page);
   await button(page, 'OK').click();
   const year = await namedDay(page, 'Renews');
   expect(year).toEqual(new Date(end.getFullYear() + 1, end.getMonth() + 1, end.getDate(), 12));

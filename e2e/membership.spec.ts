@@ -1,9 +1,9 @@
 import { expect, type Page, test } from '@playwright/test';
-import type { LoggedEvent } from '../app/platform/watchers/eventLog';
 import type { CheckoutOrder } from '../app/shop/shop/types';
 import type { Subscription } from '../app/subscriptions/subscription/types';
 import type { TestBackend } from '../backend/testing';
-import { device, robin, startApp, startDemoBackend } from './device';
+import { device, robin, startApp, startDemoBackend, timesTold } from './device';
+import { atBank, payButton, payForCart, paymentSheet, payWithCard } from './paying';
 
 let backend: TestBackend;
 test.beforeEach(async () => {
@@ -13,7 +13,6 @@ test.afterEach(() => backend.stop());
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const dialog = (page: Page, name: string) => page.getByRole('alertdialog', { name });
-const sheet = (page: Page) => page.getByRole('dialog', { name: 'Your payment' });
 
 /** The demo member's record in a branch of the backend's tree. */
 async function ofRobin<Value>(branch: string): Promise<Value> {
@@ -34,16 +33,6 @@ async function openMembership(page: Page): Promise<void> {
   await device(page, 'go', 'ProfileSubscription');
   await expect(page.getByText('Your Subscription Benefits')).toBeVisible();
 }
-
-async function pay(page: Page): Promise<void> {
-  await sheet(page).getByRole('button', { name: /^Pay/ }).click();
-  await sheet(page)
-    .getByRole('button', { name: /^Pay €/ })
-    .click();
-}
-
-const times = async (page: Page, name: string) =>
-  (await device<LoggedEvent[]>(page, 'events')).filter(({ call }) => call === name).length;
 
 test('who pays by the month can pay ahead; a paused membership goes on in green', async ({ page }) => {
   await openMembership(page);
@@ -72,22 +61,23 @@ test('a year ahead is one press, one sheet and one "Success!"', async ({ page })
   await backend.fault({ path: 'checkout/session', status: 400 });
   await plan.click();
   await expect(page.getByRole('alert')).toBeVisible();
-  await expect(sheet(page)).toBeHidden();
+  await expect(paymentSheet(page)).toBeHidden();
 
   await plan.dblclick();
-  await expect(sheet(page)).toHaveCount(1);
-  await expect(sheet(page)).toContainText('€ 89,00');
+  await expect(paymentSheet(page)).toHaveCount(1);
+  await expect(paymentSheet(page)).toContainText('€ 89,00');
   await page.goBack();
   await dialog(page, 'Canceled').getByRole('button', { name: 'OK' }).click();
   await device(page, 'go', 'Cart');
-  await expect(button(page, 'Confirm payment € 89,00').and(page.locator('[aria-busy=false]'))).toBeVisible();
-  await expect(sheet(page)).toBeHidden();
+  await expect(payButton(page)).toContainText('€ 89,00');
+  await expect(paymentSheet(page)).toBeHidden();
 
   await device(page, 'go', 'UpsellMembership');
   await page.getByRole('tab', { name: '2 / 2' }).click();
   await plan.click();
   await backend.setWaits({ laterWork: 60_000 });
-  await pay(page);
+  await payWithCard(page);
+  await atBank(page);
   await dialog(page, 'Success!').getByRole('button', { name: 'OK' }).click();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   // The membership has not changed yet, but nobody is asked to pay for the year again.
@@ -96,7 +86,7 @@ test('a year ahead is one press, one sheet and one "Success!"', async ({ page })
   await backend.setWaits({ clockAhead: 60_000 });
   await expect(page.getByText(/^Renews .* 2\d{3}$/)).toBeVisible();
   expect((await membership()).packageId).toBe('7');
-  expect(await times(page, 'purchase')).toBe(1);
+  expect(await timesTold(page, 'purchase')).toBe(1);
 });
 
 test('the plan with a scrapbook goes to the member, who is asked where that is when nothing is known', async ({
@@ -108,7 +98,7 @@ test('the plan with a scrapbook goes to the member, who is asked where that is w
   await device(page, 'openLink', 'fotella://manage_subscription');
   await button(page, 'Pay ahead and save').click();
   await button(page, 'Continue!').click();
-  await expect(sheet(page)).toContainText('€ 109,00');
+  await expect(paymentSheet(page)).toContainText('€ 109,00');
   await page.goBack();
   await dialog(page, 'Canceled').getByRole('button', { name: 'OK' }).click();
 
@@ -118,7 +108,8 @@ test('the plan with a scrapbook goes to the member, who is asked where that is w
   await backend.write(`tree/user/${userId}/metadata/activeAddress`, '');
   await button(page, 'Continue!').click();
   await button(page, /Nieuwe Rijn/).click();
-  await pay(page);
+  await payWithCard(page);
+  await atBank(page);
   await expect(dialog(page, 'Success!')).toBeVisible();
   expect(await backend.read(`tree/Orders/${userId}/${order?.id}/addressId`)).toBe('home');
 });
@@ -132,8 +123,8 @@ test('another payment method costs a cent in the cart, and changes nothing else'
   await expect(page.getByRole('alert')).toBeVisible();
 
   await change.click();
-  await button(page, 'Confirm payment € 0,01').and(page.locator('[aria-busy=false]')).click();
-  await pay(page);
+  await expect(payButton(page)).toContainText('€ 0,01');
+  await payForCart(page);
   await expect(page.getByRole('heading', { name: 'Thank you for your order!' })).toBeVisible();
   await backend.setWaits({ clockAhead: 60_000 });
   expect(await membership()).toEqual(before);

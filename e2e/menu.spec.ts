@@ -1,12 +1,12 @@
 import { expect, type Page, test } from '@playwright/test';
 import type { LoggedEvent } from '../app/platform/watchers/eventLog';
 import type { TestBackend } from '../backend/testing';
-import { device, robin, startApp, startDemoBackend } from './device';
+import { device, expectRoute, robin, sam, startApp, startDemoBackend } from './device';
 
 let backend: TestBackend;
 test.beforeAll(async () => {
   backend = await startDemoBackend();
-  await backend.addMember({ email: 'new@fotella.test', password: 'photos4ever' });
+  await backend.addMember(sam);
 });
 test.afterAll(() => backend.stop());
 
@@ -16,7 +16,7 @@ const entry = (page: Page, name: string) => page.getByRole('button', { name });
 async function expectToOpen(page: Page, name: string, route: string): Promise<void> {
   await test.step(name, async () => {
     await entry(page, name).click();
-    await expect.poll(async () => (await device<{ name: string }>(page, 'currentRoute')).name).toBe(route);
+    await expectRoute(page, route);
     await device(page, 'goBack');
   });
 }
@@ -64,7 +64,7 @@ test('without an account the pages about the member lead to creating one', async
 });
 
 test('a member without a plan is offered one', async ({ page }) => {
-  await startApp(page, backend, { as: { ...robin, email: 'new@fotella.test' } });
+  await startApp(page, backend, { as: sam });
   await openMenu(page);
   await expectToOpen(page, 'My subscription', 'ProductDetail_Modal');
 });

@@ -1,6 +1,6 @@
 import { expect, test } from '@playwright/test';
 import type { TestBackend } from '../backend/testing';
-import { device, robin, startApp, startDemoBackend } from './device';
+import { device, expectRoute, robin, startApp, startDemoBackend } from './device';
 
 let backend: TestBackend;
 test.beforeEach(async () => {
@@ -38,7 +38,7 @@ test('the photos of a month become another set, a book only when that is confirm
   await dialog.getByRole('button', { name: 'Cancel' }).click();
 
   await choose(4, 'Medium & Squares Set');
-  await expect.poll(() => device(page, 'currentRoute')).toMatchObject({ name: 'PhotoSelector' });
+  await expectRoute(page, 'PhotoSelector');
   await device(page, 'goBack');
   await expect(page.getByRole('button', { name: 'Medium & Squares Set' })).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import type { TestBackend } from '../backend/testing';
-import { device, robin, signIn, startApp, startDemoBackend } from './device';
+import { currentRoute, device, expectRoute, robin, signIn, startApp, startDemoBackend } from './device';
 
 let backend: TestBackend;
 test.beforeAll(async () => {
@@ -11,10 +11,6 @@ test.afterAll(() => backend.stop());
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).first();
 const openLink = (page: Page, link: string) => device(page, 'openLink', link);
-
-const currentRoute = (page: Page) => device<{ name: string; title: string }>(page, 'currentRoute');
-const expectRoute = (page: Page, name?: string) =>
-  expect.poll(async () => (await currentRoute(page))?.name, { intervals: [20] }).toBe(name);
 
 /** Open from the start: there is no way to go there, and none back. */
 const ALWAYS_OPEN = ['RootStackScreen', 'Home', 'Onboarding'];

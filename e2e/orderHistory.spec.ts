@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import type { CheckoutOrder } from '../app/shop/shop/types';
 import type { TestBackend } from '../backend/testing';
-import { device, robin, startApp, startDemoBackend } from './device';
+import { device, expectRoute, robin, startApp, startDemoBackend } from './device';
 
 let backend: TestBackend;
 test.beforeEach(async () => {
@@ -64,9 +64,7 @@ test('200 orders are there at once, and each opens with all that is known of it'
   await device(page, 'openLink', `fotella://orderHistory/${album.id}`);
   await expect(page.getByRole('heading', { name: String(album.id) })).toBeVisible();
   await contact.last().click();
-  await expect
-    .poll(() => device(page, 'currentRoute'))
-    .toMatchObject({ name: 'OrderResolution_FulfillmentOrderList' });
+  await expectRoute(page, 'OrderResolution_FulfillmentOrderList');
 });
 
 test('without its orders the screen says why, and loads them when it can', async ({ page }) => {

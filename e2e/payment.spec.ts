@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
-import type { LoggedEvent } from '../app/platform/watchers/eventLog';
 import type { TestBackend } from '../backend/testing';
-import { device, robin, startApp, startDemoBackend } from './device';
+import { robin, startApp, startDemoBackend, timesTold } from './device';
+import { atBank, payButton, payForCart, paymentSheet, payWithCard } from './paying';
 
 let backend: TestBackend;
 test.beforeEach(async () => {
@@ -10,8 +10,8 @@ test.beforeEach(async () => {
 test.afterEach(() => backend.stop());
 
 /** What a member does on another device. */
-async function member(page: Page, account = robin) {
-  const answer = await page.request.post(`${backend.url}/cloud/auth/password`, { data: account });
+async function member(page: Page) {
+  const answer = await page.request.post(`${backend.url}/cloud/auth/password`, { data: robin });
   const { uid, idToken } = await answer.json();
   const headers = { authorization: `Bearer ${idToken}` };
   return {
@@ -26,35 +26,17 @@ async function member(page: Page, account = robin) {
 }
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const sheet = (page: Page) => page.getByRole('dialog', { name: 'Your payment' });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
-
-/** Once the cart has its price. */
-const payButton = (page: Page) => button(page, /^Confirm payment/).and(page.locator('[aria-busy=false]'));
 
 const openCart = (page: Page) => page.getByRole('tab', { name: /Cart/ }).click();
 
-/** As far as the bank's page, where the payment ends as it is told to. */
-async function goToBank(page: Page): Promise<void> {
-  await payButton(page).click();
-  await sheet(page).getByRole('radio', { name: 'Visa' }).click();
-  await sheet(page).getByRole('button', { name: /^Pay/ }).click();
-}
-
-const atBank = (page: Page, choice: string | RegExp) =>
-  sheet(page).getByRole('button', { name: choice }).click();
-
-const times = async (page: Page, name: string) =>
-  (await device<LoggedEvent[]>(page, 'events')).filter(({ call }) => call === name).length;
-
-const PAY = /^Pay €/;
 const ends: [choice: string | RegExp, title: string, isPaid?: boolean][] = [
   ['Refuse the payment', 'Your payment is refused. Please try again with another payment method.'],
   ['Cancel the payment', 'Payment Cancelled'],
   ['Let something go wrong', 'Payment Error'],
   ['Leave the payment pending', 'Your payment is pending', true],
   ['Pay, and let the money arrive later', "We're processing your payment", true],
-  [PAY, 'Thank you for your order!', true],
+  [/^Pay €/, 'Thank you for your order!', true],
 ];
 
 test('each end of a payment has its own words, and what was not paid stays in the cart', async ({ page }) => {
@@ -65,15 +47,14 @@ test('each end of a payment has its own words, and what was not paid stays in th
   for (const [choice, title, isPaid] of ends) {
     const { id } = await fillCart({ products: { 720: 1 } });
     await openCart(page);
-    await goToBank(page);
-    await atBank(page, choice);
+    await payForCart(page, choice);
     await expect(heading(page, title)).toBeVisible();
     if (isPaid) purchases += 1;
     expect((await cart())?.id).toBe(isPaid ? undefined : id);
-    expect(await times(page, 'purchase')).toBe(purchases);
+    expect(await timesTold(page, 'purchase')).toBe(purchases);
     await button(page, isPaid ? 'Done' : 'try again').click();
   }
-  expect(await times(page, 'begin_checkout')).toBe(ends.length);
+  expect(await timesTold(page, 'begin_checkout')).toBe(ends.length);
 });
 
 test('whoever leaves the sheet keeps the cart, and two quick presses open one sheet', async ({ page }) => {
@@ -82,16 +63,15 @@ test('whoever leaves the sheet keeps the cart, and two quick presses open one sh
   await startApp(page, backend, { as: robin });
   await openCart(page);
   await payButton(page).dblclick();
-  await expect(sheet(page)).toHaveCount(1);
+  await expect(paymentSheet(page)).toHaveCount(1);
   await page.goBack();
   await expect(page.getByRole('alertdialog', { name: 'Canceled' })).toBeVisible();
   await button(page, 'OK').click();
-  expect(await times(page, 'begin_checkout')).toBe(1);
+  expect(await timesTold(page, 'begin_checkout')).toBe(1);
 
   await page.reload();
   await openCart(page);
-  await goToBank(page);
-  await atBank(page, PAY);
+  await payForCart(page);
   await expect(heading(page, 'Thank you for your order!')).toBeVisible();
   expect(await attempts(id)).toHaveLength(1);
 });
@@ -101,16 +81,17 @@ test('an answer that was lost is asked for again, and nothing is paid twice', as
   const { id } = await fillCart({ products: { 720: 1 } });
   await startApp(page, backend, { as: robin });
   await openCart(page);
-  await goToBank(page);
+  await payButton(page).click();
+  await payWithCard(page);
   // The payment is made, and then the service is out of reach for as long as the sheet is open.
   await backend.fault({ path: '_dropin/result', cutAnswer: true });
   await backend.fault({ path: '_dropin/result', status: 503, times: 100 });
-  await atBank(page, PAY);
-  await expect(sheet(page)).toContainText('No answer yet');
+  await atBank(page);
+  await expect(paymentSheet(page)).toContainText('No answer yet');
   await page.goBack();
   await expect(heading(page, 'Thank you for your order!')).toBeVisible();
   expect(await attempts(id)).toHaveLength(1);
-  expect(await times(page, 'purchase')).toBe(1);
+  expect(await timesTold(page, 'purchase')).toBe(1);
 });
 
 test('an order that was paid on one device cannot be paid on another', async ({ page, browser }) => {
@@ -120,14 +101,15 @@ test('an order that was paid on one device cannot be paid on another', async ({ 
   for (const each of [page, other]) {
     await startApp(each, backend, { as: robin });
     await openCart(each);
-    await goToBank(each);
+    await payButton(each).click();
+    await payWithCard(each);
   }
-  await atBank(page, PAY);
+  await atBank(page);
   await expect(heading(page, 'Thank you for your order!')).toBeVisible();
-  await atBank(other, PAY);
+  await atBank(other);
   await expect(other.getByRole('alertdialog')).toContainText('This order was already placed.');
   expect(await attempts(id)).toHaveLength(1);
-  expect(await times(other, 'purchase')).toBe(0);
+  expect(await timesTold(other, 'purchase')).toBe(0);
 });
 
 test('an order that costs nothing needs no sheet, also when its answer is lost', async ({ page }) => {
@@ -138,21 +120,5 @@ test('an order that costs nothing needs no sheet, also when its answer is lost',
   await backend.fault({ path: 'checkout/free', cutAnswer: true });
   await payButton(page).dblclick();
   await expect(heading(page, 'Thank you for your order!')).toBeVisible();
-  expect(await times(page, 'purchase')).toBe(1);
-});
-
-test('a first membership is waited for until it has opened', async ({ page }) => {
-  const sam = { email: 'sam@fotella.test', password: 'photos4ever' };
-  await backend.addMember({ ...sam, countryCode: 'NL' });
-  const { fillCart } = await member(page, sam);
-  await fillCart({ products: { 2: 1 } });
-  await startApp(page, backend, { as: sam });
-  await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
-  await backend.setWaits({ laterWork: 4000 });
-  await device(page, 'go', 'Checkout', { navigateAfterPayment: 'SubscriptionFullfillment' });
-  await goToBank(page);
-  await atBank(page, PAY);
-  await expect(heading(page, 'We are checking if everything has gone well with the payment.')).toBeVisible();
-  await expect(heading(page, 'All done!')).toBeVisible();
-  expect(await times(page, 'subscription_confirmed')).toBe(1);
+  expect(await timesTold(page, 'purchase')).toBe(1);
 });

@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import type { CheckoutOrder } from '../app/shop/shop/types';
 import type { TestBackend } from '../backend/testing';
-import { device, robin, startApp, startDemoBackend } from './device';
+import { device, expectRoute, robin, startApp, startDemoBackend } from './device';
 
 let backend: TestBackend;
 test.beforeEach(async () => {
@@ -17,9 +17,6 @@ async function openProduct(page: Page, productSku: string): Promise<void> {
   await expect(page.getByRole('tablist').first()).toBeVisible();
   await device(page, 'go', 'ProductDetail', { productSku });
 }
-
-const expectRoute = (page: Page, name: string) =>
-  expect.poll(async () => (await device<{ name: string }>(page, 'currentRoute'))?.name).toBe(name);
 
 async function startWithoutAccount(page: Page): Promise<void> {
   await page.goto(backend.url);

@@ -1,16 +1,14 @@
 import { expect, type Page, test } from '@playwright/test';
-import type { LoggedEvent } from '../app/platform/watchers/eventLog';
 import type { CheckoutOrder } from '../app/shop/shop/types';
 import type { TestBackend } from '../backend/testing';
-import { device, robin, startApp, startDemoBackend } from './device';
-
-const sam = { email: 'sam@fotella.test', password: 'photos4ever' };
+import { device, expectRoute, robin, sam, startApp, startDemoBackend, timesTold } from './device';
+import { payButton, payForCart } from './paying';
 
 let backend: TestBackend;
 let samId: string;
 test.beforeEach(async () => {
   backend = await startDemoBackend();
-  ({ uid: samId } = await backend.addMember({ ...sam, countryCode: 'NL' }));
+  ({ uid: samId } = await backend.addMember(sam));
 });
 test.afterEach(() => backend.stop());
 
@@ -19,28 +17,17 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name }
 const plan = (page: Page, name: string | RegExp) => page.getByRole('radio', { name });
 const field = (page: Page) => page.getByRole('textbox', { name: 'Code' });
 
-/** Once the cart has its price. */
-const payButton = (page: Page) => button(page, /^Confirm payment/).and(page.locator('[aria-busy=false]'));
-
-const expectRoute = (page: Page, name: string) =>
-  expect.poll(async () => (await device<{ name: string }>(page, 'currentRoute'))?.name).toBe(name);
-
 async function redeem(page: Page, code: string): Promise<void> {
   await field(page).fill(code);
   await field(page).press('Enter');
 }
 
-async function openFromHome(page: Page): Promise<void> {
-  await button(page, 'Got a gift code?').first().click();
-}
+const openFromHome = (page: Page) => button(page, 'Got a gift code?').first().click();
 
-/** As far as the bank's page, where the payment ends as it is told to. */
-async function payAtBank(page: Page, end: string | RegExp): Promise<void> {
-  const sheet = page.getByRole('dialog', { name: 'Your payment' });
-  await payButton(page).click();
-  await sheet.getByRole('radio', { name: 'Visa' }).click();
-  await sheet.getByRole('button', { name: /^Pay/ }).click();
-  await sheet.getByRole('button', { name: end }).click();
+async function startAndRedeem(page: Page, code: string): Promise<void> {
+  await startApp(page, backend, { as: sam });
+  await openFromHome(page);
+  await redeem(page, code);
 }
 
 /** What lies in the cart of Sam. */
@@ -51,22 +38,19 @@ async function unitsInCart(): Promise<Record<string, number>> {
 }
 
 test('a gift of one month becomes a membership, once it is paid', async ({ page }) => {
-  await startApp(page, backend, { as: sam });
-  await openFromHome(page);
-  await redeem(page, 'gift1 month');
+  await startAndRedeem(page, 'gift1 month');
   await expect(page.getByText('€ 8,95', { exact: true })).toBeVisible();
   await button(page, 'Continue').click();
   await expect(plan(page, 'Classic Plan - 1 month')).toBeChecked();
   await expect(page.getByText(/a nominal fee of 1 cents/)).toBeVisible();
 
-  await payAtBank(page, 'Refuse the payment');
+  await payForCart(page, 'Refuse the payment');
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
   await expect(heading(page, 'All done!')).toBeHidden();
 
-  await payAtBank(page, /^Pay €/);
+  await payForCart(page);
   await expect(heading(page, 'All done!')).toBeVisible();
-  const events = await device<LoggedEvent[]>(page, 'events');
-  expect(events.filter(({ call }) => call === 'subscription_confirmed')).toHaveLength(1);
+  expect(await timesTold(page, 'subscription_confirmed')).toBe(1);
   await page.goBack();
   await expectRoute(page, 'Home_tab');
   await expect(page.getByText('GIFT1MONTH')).toBeHidden();
@@ -117,7 +101,7 @@ test('a code for something else than a plan leads there and waits for its order'
   }
   await device(page, 'go', 'ProfileSubscription');
   await button(page, 'Change payment method').click();
-  await payAtBank(page, /^Pay €/);
+  await payForCart(page);
   await expect(heading(page, 'Thank you for your order!')).toBeVisible();
   await device(page, 'go', 'Home_tab');
   await expect(page.getByText('GIFTPRINTS')).toBeVisible();
@@ -162,13 +146,11 @@ test('who signs in to an account abroad sees the prices of that country', async 
 test('a code that is used elsewhere before it is paid with says so, and leaves no plan in the cart', async ({
   page,
 }) => {
-  await startApp(page, backend, { as: sam });
-  await openFromHome(page);
-  await redeem(page, 'GIFT1MONTH');
+  await startAndRedeem(page, 'GIFT1MONTH');
   await button(page, 'Continue').click();
   await expect(payButton(page)).toBeVisible();
   await backend.write('tables/usedGifts/GIFT1MONTH', 'somebody');
-  await payAtBank(page, /^Pay €/);
+  await payForCart(page);
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
   await expect(page.getByText(/couldn't apply this code/)).toBeVisible();
   await button(page, 'Close').last().click();
@@ -179,9 +161,7 @@ test('a code that is used elsewhere before it is paid with says so, and leaves n
 test('a cart that was paid on another phone can be tried again, which says that the code was used', async ({
   page,
 }) => {
-  await startApp(page, backend, { as: sam });
-  await openFromHome(page);
-  await redeem(page, 'GIFT1MONTH');
+  await startAndRedeem(page, 'GIFT1MONTH');
   await button(page, 'Continue').click();
   await expect(payButton(page)).toBeVisible();
   const [id] = Object.keys(await backend.read<object>(`tree/Orders/${samId}`));
@@ -194,9 +174,7 @@ test('a cart that was paid on another phone can be tried again, which says that 
 });
 
 test('a waiting code counts for each new filling of the cart', async ({ page }) => {
-  await startApp(page, backend, { as: sam });
-  await openFromHome(page);
-  await redeem(page, 'FIVE');
+  await startAndRedeem(page, 'FIVE');
   await expect(heading(page, 'Congratulations!')).toBeVisible();
   for (let filling = 1; filling <= 3; filling += 1) {
     await device(page, 'go', 'ProductDetail', { productSku: '720' });
@@ -213,9 +191,7 @@ test('a waiting code counts for each new filling of the cart', async ({ page }) 
 test('the code that was redeemed last takes the place of an older one, once it is worth something in the cart', async ({
   page,
 }) => {
-  await startApp(page, backend, { as: sam });
-  await openFromHome(page);
-  await redeem(page, 'FIVE');
+  await startAndRedeem(page, 'FIVE');
   await expect(heading(page, 'Congratulations!')).toBeVisible();
   await device(page, 'go', 'ProductDetail', { productSku: '720' });
   await button(page, 'Add to cart').click();
@@ -255,9 +231,7 @@ test('a filled cart stays until the given plan is confirmed', async ({ page }) =
 test('of several plans the last one that was pressed is in the cart, also after a failure', async ({
   page,
 }) => {
-  await startApp(page, backend, { as: sam });
-  await openFromHome(page);
-  await redeem(page, 'WELCOME20');
+  await startAndRedeem(page, 'WELCOME20');
   await button(page, 'Continue').click();
   await backend.fault({ path: '/orders', method: 'POST', status: 400 });
   await plan(page, 'Classic Plan - 1 year').click();

@@ -1,9 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import type { LoggedEvent } from '../app/platform/watchers/eventLog';
 import type { TestBackend } from '../backend/testing';
-import { device, robin, signIn, startApp, startDemoBackend } from './device';
-
-const sam = { email: 'sam@fotella.test', password: 'photos4ever' };
+import { device, expectRoute, robin, sam, signIn, startApp, startDemoBackend } from './device';
 
 let backend: TestBackend;
 test.beforeAll(async () => {
@@ -99,6 +97,6 @@ test('who has no account is asked to create one', async ({ page }) => {
   await startApp(page, backend, { link: 'fotella://skipOnboarding/drafts' });
   await expect(page.getByRole('tab', { name: 'Drafts' })).toHaveAttribute('aria-selected', 'true');
   await openInvitation(page);
-  await expect.poll(async () => (await device<{ name: string }>(page, 'currentRoute')).name).toBe('SignUp');
+  await expectRoute(page, 'SignUp');
   expect(await events(page)).toEqual([]);
 });

@@ -1,13 +1,11 @@
 import { expect, type Page, test } from '@playwright/test';
 import { startBackend, type TestBackend } from '../backend/testing';
-import { device, startApp } from './device';
-
-const robin = { email: 'robin@fotella.test', password: 'photos4ever' };
+import { device, sam, startApp } from './device';
 
 let backend: TestBackend;
 test.beforeAll(async () => {
   backend = await startBackend();
-  await backend.addMember(robin);
+  await backend.addMember(sam);
 });
 test.afterAll(() => backend.stop());
 
@@ -44,7 +42,7 @@ test('a step of the start that fails keeps nobody out, and the watchers are ther
       }
     } as never;
   });
-  await startApp(page, backend, { as: robin });
+  await startApp(page, backend, { as: sam });
   await expect(tabs(page)).toBeVisible();
   const events = await device<{ watcher: string; call: string }[]>(page, 'events');
   const told = events.map(({ watcher, call }) => `${watcher} ${call}`);

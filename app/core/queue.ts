@@ -5,9 +5,11 @@ export function createQueue(limit: number) {
 
   return async <Result>(job: () => Promise<Result>): Promise<Result> => {
     await new Promise<void>((start) => {
-      if (running === limit) return void waiting.push(start);
-      running += 1;
-      start();
+      if (running === limit) waiting.push(start);
+      else {
+        running += 1;
+        start();
+      }
     });
     try {
       return await job();

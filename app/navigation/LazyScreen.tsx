@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
 import { Late } from '@/components/Late';
 import { useReturn } from '@/core/appContext/useReturn';
-import { translate } from '@/core/texts/translate';
 import { useTexts } from '@/core/texts/useTexts';
+import { LoadFailure } from './LoadFailure';
 import type { Route } from './routes/types';
-import { ScreenMessage } from './ScreenMessage';
 
 type Load = NonNullable<Route['screen']>;
 
@@ -46,14 +45,7 @@ export function LazyScreen({ load, ...screenProps }: { load: Load }) {
   const Screen = loaded.get(load);
   if (Screen) return <Screen {...screenProps} />;
   if (!hasFailed) return <Loading />;
-  return (
-    <ScreenMessage
-      title={translate('app_error:General.Error.title')}
-      text={translate('app_error:General.Error.description')}
-      button={translate('web-app:SendSlide.album.sentError.button')}
-      onPress={() => setFailed(false)}
-    />
-  );
+  return <LoadFailure onRetry={() => setFailed(false)} />;
 }
 
 const styles = StyleSheet.create({ loading: { flex: 1, justifyContent: 'center' } });

@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { useTable } from '@/components/theme/ThemeProvider';
-import { translate } from '@/core/texts/translate';
-import { ScreenMessage } from './ScreenMessage';
+import { LoadFailure } from './LoadFailure';
 
 interface MissingContentProps {
   isLoading: boolean;
@@ -13,16 +12,7 @@ interface MissingContentProps {
 /** A screen that has nothing to show yet, or could not load it. */
 export function MissingContent({ isLoading, onRetry }: MissingContentProps) {
   const table = useTable();
-  if (!isLoading) {
-    return (
-      <ScreenMessage
-        title={translate('app_error:General.Error.title')}
-        text={translate('app_error:General.Error.description')}
-        button={translate('web-app:SendSlide.album.sentError.button')}
-        onPress={onRetry}
-      />
-    );
-  }
+  if (!isLoading) return <LoadFailure onRetry={onRetry} />;
   return (
     <OfflineBannerContainer style={{ backgroundColor: table['background-primary'] }}>
       <View style={styles.loading}>

@@ -31,7 +31,7 @@ const initialActions: Record<string, () => void> = {
       screen: 'SubscriptionPackageTypes',
       params: { title: translate('app_screens:plan_selection') },
     }),
-  'redeem-code': () => go('RedeemCode', { fromOnboarding: false }),
+  'redeem-code': () => go('RedeemCode'),
 };
 
 function useInitialAction(): void {

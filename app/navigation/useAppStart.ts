@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { userIdSelector } from '@/account/user/slice';
 import { requestTrackingStatus, trackEvent } from '@/core/analytics/tracker';
-import { selectOnboardingGoal, setDeviceCountryCode, updateAppSessionStartTime } from '@/core/app/slice';
-import { deviceCountry } from '@/core/device/deviceCountry';
+import { selectOnboardingGoal, updateAppSessionStartTime } from '@/core/app/slice';
 import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
 import { getStoryTemplates } from '@/photoBooks/storyTemplates/operations';
@@ -13,11 +12,6 @@ import { getAppSettings } from '@/support/appSettings/operations';
 import { offerQuickActions } from './links/quickActions';
 
 const report = (error: unknown) => monitoring.capture(error);
-
-async function findDeviceCountry(): Promise<void> {
-  const { code } = await deviceCountry.getCountryCode(deviceCountry.TYPE_CONFIGURATION);
-  if (code) store.dispatch(setDeviceCountryCode(code));
-}
 
 function reportReturns(): () => void {
   let last = appState.current();
@@ -39,9 +33,6 @@ function startVisit(userId: string): void {
 /** What begins with the app and with each change of member, in this order and after the first screen is drawn. */
 export function useAppStart(): void {
   const userId = useAppSelector(userIdSelector);
-  useEffect(() => {
-    findDeviceCountry().catch(report);
-  }, []);
   useEffect(() => {
     if (userId) googleSignIn.signInSilently().catch(() => {});
   }, [userId]);

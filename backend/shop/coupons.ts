@@ -42,7 +42,8 @@ function refuse(status: 403 | 404 | 409 | 410, code: CouponRefusal['code'], mess
   throw new HTTPException(status, { res: Response.json(refusal, { status }) });
 }
 
-const members = ({ table }: Context) => table<string>('referralCodes');
+/** Members by the code with which they invite others. */
+const inviters = ({ table }: Context) => table<string>('referralCodes');
 const giftCodes = ({ table }: Context) => table<Coupon>('giftCodes');
 const usedGifts = ({ table }: Context) => table<string>('usedGifts');
 
@@ -61,14 +62,14 @@ function priced(context: Context, coupon: Coupon, uid: string): Coupon {
 /** The code with which a member invites others. */
 export function referralCode(context: Context, uid: string): string {
   const code = `FRIEND-${uid.slice(0, 6).toUpperCase()}`;
-  members(context).set(code, uid);
+  inviters(context).set(code, uid);
   return code;
 }
 
 /** What a code is worth to a member, or to anybody. A code that is worth nothing ends the request. */
 export function verifyCoupon(context: Context, typed: string, uid = ''): Coupon {
   const code = typed.trim().toUpperCase();
-  const inviter = members(context).get(code);
+  const inviter = inviters(context).get(code);
   if (inviter && inviter === uid) refuse(403, 'PERMISSION_DENIED', 'This is your own code.');
   if (inviter && context.accounts.get(inviter)) {
     if (uid && membershipOf(context, uid))
@@ -85,7 +86,7 @@ export function verifyCoupon(context: Context, typed: string, uid = ''): Coupon 
 
 /** After an order was paid that it made cheaper. */
 export function redeemCoupon(context: Context, code: string, uid: string): void {
-  const inviter = members(context).get(code);
+  const inviter = inviters(context).get(code);
   if (inviter) {
     context.tree.set(`Referrals/${inviter}/${uid}`, true);
     context.later.plan('thank inviter', inviter, uid);

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormPage } from '@/account/forms/FormPage';
+import { FormPage } from '@/components/FormPage';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 
 interface SignInFormProps {

@@ -18,7 +18,6 @@ export interface AppSlice {
   userPictureBackgroundImageUrl?: string;
   debugTranslationKeys: boolean;
   isCreatingPhotoBook: boolean;
-  deviceCountryCode?: string;
   homeTabToggle: boolean;
   debugMode: boolean;
 }
@@ -42,7 +41,6 @@ export const setUserPictureBackgroundImageUrl = createAction<string>(
   '@f-app/app/SET_USERPICTURE_BACKGROUND_IMAGE_URL',
 );
 export const setDebugTranslationKeys = createAction<boolean>('@f-app/app/SET_DEBUG_TRANSLATION_KEYS');
-export const setDeviceCountryCode = createAction<string>('@f-app/app/SET_DEVICE_COUNTRY_CODE');
 /** Sets, whatever its type says. */
 export const setDebugMode = createAction<boolean>('@f-app/app/TOGGLE_DEBUG_MODE');
 
@@ -59,7 +57,6 @@ export const appInitialState: AppSlice = {
   userPictureBackgroundImageUrl: undefined,
   debugTranslationKeys: false,
   isCreatingPhotoBook: false,
-  deviceCountryCode: undefined,
   homeTabToggle: false,
   debugMode: false,
 };
@@ -105,9 +102,6 @@ export const appReducer = createReducer(appInitialState, (builder) =>
     .addCase(setDebugTranslationKeys, (app, { payload }) => {
       app.debugTranslationKeys = payload;
     })
-    .addCase(setDeviceCountryCode, (app, { payload }) => {
-      app.deviceCountryCode = payload;
-    })
     .addCase(setDebugMode, (app, { payload }) => {
       app.debugMode = payload;
     }),
@@ -127,6 +121,5 @@ export const selectUserPictureBackgroundImageUrl = (state: RootState) =>
   state.app.userPictureBackgroundImageUrl;
 export const selectDebugTranslationKeys = (state: RootState) => state.app.debugTranslationKeys;
 export const selectIsCreatingPhotoBook = (state: RootState) => state.app.isCreatingPhotoBook;
-export const selectDeviceCountryCode = (state: RootState) => state.app.deviceCountryCode;
 export const selectHomeTabToggle = (state: RootState) => state.app.homeTabToggle;
 export const selectDebugMode = (state: RootState) => state.app.debugMode;

@@ -4,9 +4,9 @@ import { SheetScroll } from '@/components/SlideModal/SheetScroll';
 import { Spinner } from '@/components/Spinner';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { TextLink } from '@/components/TextLink';
-import { formatPrice2 } from '@/core/prices/priceTexts';
 import { translate } from '@/core/texts/translate';
 import type { CouponPackages } from '@/shop/shop/couponPackages';
+import { discountText } from '@/shop/shop/discountText';
 import { useOffer } from '@/shop/shop/useOffer';
 import { SheetContent } from './SheetContent';
 import { SheetText } from './SheetTexts';
@@ -16,13 +16,14 @@ interface OfferProps {
   onSelect: (productKey: string) => void;
 }
 
-function Offer({ offer: { discount, discountType, products }, onSelect }: OfferProps) {
-  const worth = discountType === 'percent' ? `${discount}%` : formatPrice2(discount);
-  const shown = products.filter(({ type }) => type !== 'album-pages');
+function Offer({ offer, onSelect }: OfferProps) {
+  const shown = offer.products.filter(({ type }) => type !== 'album-pages');
   return (
     <>
       <SheetText style={styles.bold}>
-        {translate('app_modals:CodeRedeemExplainerModal.titleWithDiscount', { discount: worth })}
+        {translate('app_modals:CodeRedeemExplainerModal.titleWithDiscount', {
+          discount: discountText(offer),
+        })}
       </SheetText>
       {shown.length > 0 && (
         <>

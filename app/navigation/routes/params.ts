@@ -5,6 +5,8 @@ import type { LocalOrder } from '@/pictureOrders/localOrders/types';
 import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
 import type { PictureChanges } from '@/platform/pictures/types';
 import type { CheckoutOrder, FormattedProduct } from '@/shop/shop/types';
+import type { DiscountType } from '@/subscriptions/coupons/types';
+import type { PackageType } from '@/subscriptions/products/packages';
 import type { CancelReason, PauseDuration } from '@/subscriptions/subscription/types';
 
 /** A stack can be opened on any of its screens. */
@@ -199,11 +201,9 @@ export type RouteParams = {
     | { title?: string }
     | Opening<'SubscriptionPackageTypes' | 'SubscriptionPlansCheckout' | 'Sub_Checkout'>
     | undefined;
-  SubscriptionPlansCheckout: { packageType?: 'classic' | 'family' } | undefined;
+  SubscriptionPlansCheckout: { packageType?: PackageType } | undefined;
   Sub_Checkout: { navigateAfterPayment?: string; popToHome?: boolean } | undefined;
-  ProfileSubscription_Modal:
-    | Opening<'ManageSubscription' | 'CancelReasons' | 'PauseMembership' | 'CancelMembershipSuccess'>
-    | undefined;
+  ProfileSubscription_Modal: undefined;
   ProfileSubscription: undefined;
   ManageSubscription: undefined;
   CancelReasons: undefined;
@@ -214,12 +214,12 @@ export type RouteParams = {
   UpsellMembership: undefined;
   GiftMessage: { product: FormattedProduct; qty: number; title?: string };
   MemberGetMemberScreen_Modal: undefined;
-  RedeemCode: ({ screen?: 'RedeemGift'; fromOnboarding?: boolean } & NonNullable<RedeemGift>) | undefined;
+  RedeemCode: RedeemGift;
   RedeemGift: RedeemGift;
   RedeemProductChoice: { products: FormattedProduct[]; code: string };
   RedeemCodeDiscountResult: {
     discount: number;
-    discountType: 'fixed' | 'percent';
+    discountType: DiscountType;
     product: 'photo-book' | 'other';
     products: FormattedProduct[];
     couponCode: string;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormPage } from '@/account/forms/FormPage';
 import { ButtonSecondary } from '@/components/buttons/ButtonSecondary';
+import { FormPage } from '@/components/FormPage';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { trackEvent, trackScreenChange } from '@/core/analytics/tracker';
 import { useAppDispatch } from '@/core/store/hooks';

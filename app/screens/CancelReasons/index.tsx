@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormPage } from '@/account/forms/FormPage';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
+import { FormPage } from '@/components/FormPage';
 import { SingleChoice } from '@/components/SingleChoice';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { TextInput } from '@/components/TextInput/TextInput';

@@ -7,9 +7,7 @@ import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
 import type { CheckoutOrder } from '@/shop/shop/types';
 import { Price } from '@/shop/views/Price';
-
-/** Such a code stands for a month paid ahead, and stays with the order that it was issued for. */
-export const isPrepaidCode = (code = '') => code.startsWith('UPS-');
+import { isPrepaidCode } from './isPrepaidCode';
 
 interface CouponCodeRowProps {
   order: CheckoutOrder;

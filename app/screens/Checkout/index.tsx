@@ -9,8 +9,8 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { go, goBack } from '@/navigation/go';
 import { Loading } from '@/navigation/LazyScreen';
+import { LoadFailure } from '@/navigation/LoadFailure';
 import type { ScreenProps } from '@/navigation/routes/params';
-import { ScreenMessage } from '@/navigation/ScreenMessage';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import type { HeldOrder } from '@/shop/checkout/types';
 import { CheckoutPayButton } from '@/shop/payments/CheckoutPayButton';
@@ -52,16 +52,7 @@ export function Checkout({ route }: ScreenProps<'Checkout' | 'Cart' | 'Sub_Check
   useAddressBook();
 
   if (cart.cartPhase === 'unknown') return <Loading />;
-  if (cart.cartPhase === 'failed') {
-    return (
-      <ScreenMessage
-        title={translate('app_error:General.Error.title')}
-        text={translate('app_error:unable_to_fetch_data_message')}
-        button={translate('web-app:SendSlide.album.sentError.button')}
-        onPress={open}
-      />
-    );
-  }
+  if (cart.cartPhase === 'failed') return <LoadFailure onRetry={open} />;
   if (!order?.products.length) return <EmptyCart addProductsHandler={goBack} />;
 
   const tell = (error: unknown) => void dispatch(failureToast(error));

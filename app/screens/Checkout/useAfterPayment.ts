@@ -1,9 +1,8 @@
-import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
-import { dialogs } from '@/platform/dialogs';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { isReduced } from '@/shop/checkout/isReduced';
 import { isPaid } from '@/shop/payments/isPaid';
+import { tellPaymentResult } from '@/shop/payments/tellPaymentResult';
 import type { PaymentEnd } from '@/shop/payments/usePayment';
 
 /** Leads on when a payment has ended, to where the one who opened the cart wants it. */
@@ -18,8 +17,7 @@ export function useAfterPayment(navigateAfterPayment: string, popToHome: boolean
     } else {
       cart.getPendingOrder();
       if (isForPrints) {
-        const text = `shop:CheckoutPaymentResult.${paymentResponse.resultCode}`;
-        dialogs.alert(translate(`${text}.title`), translate(`${text}.description`));
+        tellPaymentResult(paymentResponse);
         return;
       }
     }

@@ -10,7 +10,7 @@ import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import type { HeldOrder } from '@/shop/checkout/types';
 import { useFreshSession } from '@/shop/checkout/useFreshSession';
 import { getPackagesForCouponCode } from '@/shop/shop/couponPackages';
-import { isPrepaidCode } from './CouponCodeRow';
+import { isPrepaidCode } from './isPrepaidCode';
 
 /** The code that the member has redeemed, as soon as it makes anything in the cart cheaper: the shop said so. */
 function useCodeEntry() {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormPage } from '@/account/forms/FormPage';
 import { deleteUserAccount } from '@/account/session/deleteUserAccount';
+import { FormPage } from '@/components/FormPage';
 import { WarningTriangleIcon } from '@/components/Icons/WarningTriangleIcon';
 import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
 import { PrimaryText } from '@/components/Text/PrimaryText';

@@ -10,6 +10,7 @@ import { getAllDraftItemsUpdated } from '@/navigation/drafts/operations';
 import { selectDraftItems, selectDraftsLoadFailed, selectDraftsLoading } from '@/navigation/drafts/slice';
 import { BlankPrints } from '@/navigation/drafts/views/BlankPrints';
 import { go } from '@/navigation/go';
+import { LoadFailure } from '@/navigation/LoadFailure';
 import { ScreenMessage } from '@/navigation/ScreenMessage';
 
 function Importing() {
@@ -39,16 +40,7 @@ export function NoDrafts({ list }: { list: 'pending' | 'fulfilled' }) {
     (state) => selectDraftsLoadFailed(state) && Object.keys(selectDraftItems(state)).length === 0,
   );
   if (isLoading) return <Importing />;
-  if (isUnknown) {
-    return (
-      <ScreenMessage
-        title={translate('app_error:General.Error.title')}
-        text={translate('app_error:General.Error.description')}
-        button={translate('web-app:SendSlide.album.sentError.button')}
-        onPress={() => dispatch(getAllDraftItemsUpdated())}
-      />
-    );
-  }
+  if (isUnknown) return <LoadFailure onRetry={() => dispatch(getAllDraftItemsUpdated())} />;
   return (
     <ScreenMessage
       picture={<BlankPrints style={styles.picture} />}

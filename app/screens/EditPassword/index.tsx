@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormField } from '@/account/forms/FormField';
-import { FormPage } from '@/account/forms/FormPage';
 import { updateUserAuth, WRONG_PASSWORD } from '@/account/user/operations';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
+import { FormPage } from '@/components/FormPage';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import type { TextField, TextInputProps } from '@/components/TextInput/TextInput';
 import { menuListDivider } from '@/components/theme/layoutStyles';

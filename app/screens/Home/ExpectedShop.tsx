@@ -9,7 +9,7 @@ import { AppContext } from '@/core/appContext/AppContext';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
-import { ScreenMessage } from '@/navigation/ScreenMessage';
+import { LoadFailure } from '@/navigation/LoadFailure';
 import { getProductsByCategory } from '@/shop/shop/operations';
 import { heightOf, type Measures } from './measures';
 
@@ -27,16 +27,7 @@ export function ExpectedShop({ measures }: { measures: Measures }) {
         dispatch(failureToast(error));
       }),
     );
-  if (!isLoading && (hasBeenAsked || !isInternetConnected)) {
-    return (
-      <ScreenMessage
-        title={translate('app_error:General.Error.title')}
-        text={translate('app_error:General.Error.description')}
-        button={translate('web-app:SendSlide.album.sentError.button')}
-        onPress={load}
-      />
-    );
-  }
+  if (!isLoading && (hasBeenAsked || !isInternetConnected)) return <LoadFailure onRetry={load} />;
   return (
     <View role="progressbar" accessibilityLabel={translate('app_common:loading')}>
       <View style={[styles.row, { height: heightOf({ kind: 'pills' }, measures) }]}>

@@ -11,12 +11,12 @@ import { shopProductsAndCategorySelectorUpdated } from '@/shop/shop/homeShopSect
 import { categoriesSelector, productsSelector, selectInitialCheckoutCode } from '@/shop/shop/selectors';
 import { useOffer } from '@/shop/shop/useOffer';
 import { CARD_GAP, ProductCard } from '@/shop/views/ProductCard';
-import { RedeemGiftCodeBanner } from '@/subscriptions/redemption/RedeemGiftCodeBanner';
 import { actualSubscriptionStatusSelector } from '@/subscriptions/subscription/slice';
 import { CategoryPills } from './CategoryPills';
 import { DraftsCarousel } from './DraftsCarousel';
 import { ExpectedShop } from './ExpectedShop';
 import { heightOf, useMeasures } from './measures';
+import { RedeemGiftCodeBanner } from './RedeemGiftCodeBanner';
 import { type HomeRow, homeRows, keyOf, type ShopSection } from './rows';
 import { SectionTitle } from './SectionTitle';
 

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { CARD_HEIGHT } from '@/navigation/drafts/views/DraftItemCard';
 import { cardHeight, useCardWidth } from '@/shop/views/ProductCard';
-import { bannerHeight } from '@/subscriptions/redemption/RedeemGiftCodeBanner';
+import { bannerHeight } from './RedeemGiftCodeBanner';
 import type { HomeRow } from './rows';
 
 const TABLET = 600;

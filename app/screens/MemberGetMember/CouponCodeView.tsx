@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import { BitmapIcon } from '@/components/Icons/BitmapIcon';
 import { Pressable } from '@/components/Pressable';
@@ -7,7 +7,7 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { TextLink } from '@/components/TextLink';
 import { ink, teal } from '@/components/theme/colors';
 import { trackEvent } from '@/core/analytics/tracker';
-import { useReturn } from '@/core/appContext/useReturn';
+import { useLoading } from '@/core/appContext/useLoading';
 import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
 import { showGeneralError } from '@/core/generalError';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -21,16 +21,8 @@ import { selectCouponCode } from '@/subscriptions/coupons/slice';
 function usePersonalCode() {
   const dispatch = useAppDispatch();
   const code = useAppSelector(selectCouponCode);
-  const [isLoading, setLoading] = useState(true);
-  const load = () => {
-    const stop = () => setLoading(false);
-    setLoading(true);
-    dispatch(getPersonalCouponCode()).then(stop, stop);
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
-  useEffect(load, []);
-  useReturn(load);
-  return { code, isMissing: !code && !isLoading, load };
+  const { phase, load } = useLoading(() => dispatch(getPersonalCouponCode()));
+  return { code, isMissing: !code && phase !== 'loading', load };
 }
 
 /** The member's own code, to be copied. */

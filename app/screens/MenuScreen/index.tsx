@@ -20,7 +20,7 @@ import { MenuList } from './MenuList';
 import { SocialLinks } from './SocialLinks';
 import { VersionLabel } from './VersionLabel';
 
-const redeemCode = () => go('RedeemCode', { screen: 'RedeemGift', navigateToAlbums: () => go('Home_tab') });
+const redeemCode = () => go('RedeemCode', { navigateToAlbums: () => go('Home_tab') });
 
 async function leave(): Promise<void> {
   trackEvent('logout');

@@ -1,4 +1,4 @@
-import { FormPage } from '@/account/forms/FormPage';
+import { FormPage } from '@/components/FormPage';
 import { endFlow } from '@/navigation/endFlow';
 import type { ScreenProps } from '@/navigation/routes/params';
 import { PauseSubscriptionCard } from '@/subscriptions/views/PauseSubscriptionCard';

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { translate } from '@/core/texts/translate';
 import { Loading } from '@/navigation/LazyScreen';
+import { LoadFailure } from '@/navigation/LoadFailure';
 import { ScreenMessage } from '@/navigation/ScreenMessage';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import type { Choice } from './choice';
@@ -50,16 +51,7 @@ export function ShelfPhotos({
 }: ShelfPhotosProps) {
   const { photos, state, retry } = useShelfPhotos(shelf, withScreenshots, mayRead(access));
   if (shelf.query && access && !mayRead(access)) return <NoAccess access={access} onAsk={onAsk} />;
-  if (state === 'failed') {
-    return (
-      <ScreenMessage
-        title={translate('app_error:General.Error.title')}
-        text={translate('app_error:General.Error.description')}
-        button={translate('web-app:SendSlide.album.sentError.button')}
-        onPress={retry}
-      />
-    );
-  }
+  if (state === 'failed') return <LoadFailure onRetry={retry} />;
   if (photos.length === 0) {
     if (state === 'loading') return <Loading />;
     return <Empty shelf={shelf} action={action} />;

@@ -8,8 +8,8 @@ import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { go } from '@/navigation/go';
 import { Loading } from '@/navigation/LazyScreen';
+import { LoadFailure } from '@/navigation/LoadFailure';
 import type { ScreenProps } from '@/navigation/routes/params';
-import { ScreenMessage } from '@/navigation/ScreenMessage';
 import { isEmpty } from '@/pictureOrders/localOrders/carryOver';
 import { groupSlots, type SlotWithId } from '@/pictureOrders/localOrders/groupSlots';
 import {
@@ -46,14 +46,7 @@ export function PictureOrderTemplateSelection({ route }: ScreenProps<'PictureOrd
     );
   }
   if (order) return <Filling order={order} isAdding={isAdding} add={add} />;
-  return (
-    <ScreenMessage
-      title={translate('app_error:General.Error.title')}
-      text={translate('app_error:unable_to_fetch_data_message')}
-      button={translate('web-app:SendSlide.album.sentError.button')}
-      onPress={retry}
-    />
-  );
+  return <LoadFailure onRetry={retry} />;
 }
 
 interface FillingProps {

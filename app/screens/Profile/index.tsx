@@ -1,9 +1,9 @@
 import type { EventArg, NavigationAction } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormPage } from '@/account/forms/FormPage';
 import { userProfileSelector } from '@/account/user/slice';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
+import { FormPage } from '@/components/FormPage';
 import { MenuRow } from '@/components/Menu/MenuRow';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { trackEvent } from '@/core/analytics/tracker';

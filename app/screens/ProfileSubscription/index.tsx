@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { isUserAnonymous } from '@/account/user/slice';
 import { BusyCover } from '@/components/BusyCover';
@@ -7,7 +7,7 @@ import { menuScrollContainerContent } from '@/components/theme/layoutStyles';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { trackEvent, trackScreenChange } from '@/core/analytics/tracker';
-import { useReturn } from '@/core/appContext/useReturn';
+import { useLoading } from '@/core/appContext/useLoading';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { go } from '@/navigation/go';
 import { MissingContent } from '@/navigation/MissingContent';
@@ -22,21 +22,14 @@ import { usePaymentMethodChange } from './usePaymentMethodChange';
 
 const SCREEN = 'ProfileSubscription';
 
-/** The record is read anew when the screen opens, and when the member comes back to it. */
 function useMembership() {
   const dispatch = useAppDispatch();
   const membership = useAppSelector(subscriptionSelector);
-  const [phase, setPhase] = useState<'loading' | 'loaded' | 'failed'>('loading');
-  const load = async () => {
-    setPhase('loading');
-    setPhase((await dispatch(refreshUserSubscription())) ? 'loaded' : 'failed');
-  };
-  const open = useEffectEvent(load);
-  useEffect(() => {
-    open();
-  }, []);
-  useReturn(load);
-  return { membership, phase, load };
+  const loading = useLoading(async () => {
+    const isRead = await dispatch(refreshUserSubscription());
+    if (!isRead) throw new Error('The membership cannot be read');
+  });
+  return { membership, ...loading };
 }
 
 /** What the member has, what it brings, and all that can be done about it. */

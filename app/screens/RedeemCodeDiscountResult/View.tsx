@@ -9,9 +9,9 @@ import { ScriptText } from '@/components/Text/ScriptText';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
 import type { DiscountType } from '@/subscriptions/coupons/types';
-import { GiftCardView } from '@/subscriptions/redemption/GiftCardView';
 import type { Purpose } from '@/subscriptions/redemption/purpose';
-import { RedemptionProgress } from '@/subscriptions/redemption/RedemptionProgress';
+import { RedemptionProgress } from '@/subscriptions/views/RedemptionProgress';
+import { GiftCardView } from './GiftCardView';
 
 const looks = {
   photoBook: {

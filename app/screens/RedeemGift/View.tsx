@@ -1,16 +1,15 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
-import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
+import { FormPage } from '@/components/FormPage';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { TextLink } from '@/components/TextLink';
 import { coral, teal } from '@/components/theme/colors';
 import { useTable } from '@/components/theme/ThemeProvider';
-import { useKeyboardRoom } from '@/components/useKeyboardRoom';
 import { trackEvent } from '@/core/analytics/tracker';
 import { translate } from '@/core/texts/translate';
 import { systemLinks } from '@/platform/systemLinks';
 import { CodeRefusal, failureWords } from '@/subscriptions/redemption/checkCode';
-import { GiftCodeInput } from '@/subscriptions/redemption/GiftCodeInput';
+import { GiftCodeInput } from './GiftCodeInput';
 
 function openHelp(): void {
   trackEvent('redeem_faq_opened');
@@ -48,17 +47,11 @@ interface RedeemGiftViewProps {
 
 export function RedeemGiftView({ code, onChangeCode, failure, isBusy, onRedeem }: RedeemGiftViewProps) {
   const table = useTable();
-  const marginBottom = useKeyboardRoom();
   const text = (name: string) => translate(`app_GiftRedemption:RedeemGift.${name}`);
   const hasFailed = failure !== undefined;
   return (
-    <OfflineBannerContainer style={{ backgroundColor: table['colors-salmon'] }}>
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        style={{ marginBottom }}
-        contentContainerStyle={styles.content}
-      >
+    <FormPage backgroundColor={table['colors-salmon']}>
+      <View style={styles.content}>
         <Message failure={failure} />
         <View>
           <GiftCodeInput
@@ -85,13 +78,13 @@ export function RedeemGiftView({ code, onChangeCode, failure, isBusy, onRedeem }
         <ButtonPrimary isLoading={isBusy} onPress={onRedeem}>
           {text('RedeemCode.button')}
         </ButtonPrimary>
-      </ScrollView>
-    </OfflineBannerContainer>
+      </View>
+    </FormPage>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { width: '100%', maxWidth: 532, alignSelf: 'center', gap: 16, padding: 16, paddingTop: 24 },
+  content: { gap: 16, paddingTop: 8 },
   centred: { textAlign: 'center' },
   dashes: { marginTop: 4, textAlign: 'right' },
 });

@@ -8,8 +8,8 @@ import { translate } from '@/core/texts/translate';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { CheckoutPayButton } from '@/shop/payments/CheckoutPayButton';
 import type { PaymentResult } from '@/shop/payments/types';
-import { discountedPrice } from '@/shop/shop/cardPrice';
 import type { CouponPackages } from '@/shop/shop/couponPackages';
+import { discountedPrice } from '@/shop/shop/discountedPrice';
 import type { FormattedProduct } from '@/shop/shop/types';
 import type { PlanInCart } from './usePlanInCart';
 

@@ -10,7 +10,7 @@ import { translate } from '@/core/texts/translate';
 import type { PaymentResult } from '@/shop/payments/types';
 import type { CouponPackages } from '@/shop/shop/couponPackages';
 import { givenPlan } from '@/subscriptions/redemption/plans';
-import { RedemptionProgress } from '@/subscriptions/redemption/RedemptionProgress';
+import { RedemptionProgress } from '@/subscriptions/views/RedemptionProgress';
 import { PayArea } from './PayArea';
 import { PlanList } from './PlanList';
 import type { PlanInCart } from './usePlanInCart';

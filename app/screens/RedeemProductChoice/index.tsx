@@ -1,16 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { getRemoteConfigString } from '@/core/remoteConfig';
-import { translate } from '@/core/texts/translate';
-import { Loading } from '@/navigation/LazyScreen';
+import { MissingContent } from '@/navigation/MissingContent';
 import type { ScreenProps } from '@/navigation/routes/params';
-import { ScreenMessage } from '@/navigation/ScreenMessage';
-import { dialogs } from '@/platform/dialogs';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { isPaid } from '@/shop/payments/isPaid';
+import { tellPaymentResult } from '@/shop/payments/tellPaymentResult';
 import type { PaymentResult } from '@/shop/payments/types';
 import type { CouponPackages } from '@/shop/shop/couponPackages';
-import { refusalOf } from '@/subscriptions/redemption/checkCode';
+import { refusalOf } from '@/subscriptions/coupons/refusalOf';
 import { givenPlan } from '@/subscriptions/redemption/plans';
 import { RedemptionError } from './RedemptionError';
 import { usePlanInCart } from './usePlanInCart';
@@ -55,8 +53,7 @@ export function RedeemProductChoice({ navigation, route }: ScreenProps<'RedeemPr
   };
   const afterPayment = (result: PaymentResult) => {
     if (!isPaid(result)) {
-      const text = `shop:CheckoutPaymentResult.${result.resultCode}`;
-      dialogs.alert(translate(`${text}.title`), translate(`${text}.description`));
+      tellPaymentResult(result);
       return;
     }
     cart.fulfilledCheckoutEvent({ forSubscription: true });
@@ -70,16 +67,6 @@ export function RedeemProductChoice({ navigation, route }: ScreenProps<'RedeemPr
   if (reason || choice.state === 'refused') {
     return <RedemptionError errorCode={reason ?? choice.refusal} onClose={giveUp} />;
   }
-  if (failure) {
-    return (
-      <ScreenMessage
-        title={translate('app_error:General.Error.title')}
-        text={translate('app_error:unable_to_fetch_data_message')}
-        button={translate('web-app:SendSlide.album.sentError.button')}
-        onPress={check}
-      />
-    );
-  }
-  if (!offer) return <Loading />;
+  if (!offer) return <MissingContent isLoading={failure === undefined} onRetry={check} />;
   return <ProductChoiceView offer={offer} ordering={ordering} choice={choice} afterPayment={afterPayment} />;
 }

@@ -4,7 +4,7 @@ import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { isReduced } from '@/shop/checkout/isReduced';
 import { useFreshSession } from '@/shop/checkout/useFreshSession';
 import type { CheckoutOrder, FormattedProduct } from '@/shop/shop/types';
-import { refusalOf } from '@/subscriptions/redemption/checkCode';
+import { refusalOf } from '@/subscriptions/coupons/refusalOf';
 
 export interface PlanInCart {
   /** The one that was chosen last; undefined until then. */
@@ -36,23 +36,27 @@ export function usePlanInCart(code: string): PlanInCart {
     await cart.updateCheckoutSession();
   };
 
-  const confirm = async (product: FormattedProduct) => {
-    choices.current += 1;
-    const choice = choices.current;
-    setState('writing');
-    const failure = await write(product).then(
-      () => undefined,
-      (error: Error) => error,
-    );
-    if (choice !== choices.current) return;
-    const reason = failure && refusalOf(failure);
-    if (!failure) setState('ready');
-    else if (reason || failure.message === 'NO_DISCOUNT') {
+  const fail = (failure: Error) => {
+    const reason = refusalOf(failure);
+    if (reason || failure.message === 'NO_DISCOUNT') {
       setRefusal(reason ?? '');
       setState('refused');
     } else {
       setState('failed');
       tellNotAdded();
+    }
+  };
+
+  const confirm = async (product: FormattedProduct) => {
+    choices.current += 1;
+    const choice = choices.current;
+    const isLatest = () => choice === choices.current;
+    setState('writing');
+    try {
+      await write(product);
+      if (isLatest()) setState('ready');
+    } catch (failure) {
+      if (isLatest()) fail(failure as Error);
     }
   };
 

@@ -7,9 +7,10 @@ import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { formatPrice2 } from '@/core/prices/priceTexts';
 import { translate } from '@/core/texts/translate';
-import { discountedPrice } from '@/shop/shop/cardPrice';
 import type { CouponPackages } from '@/shop/shop/couponPackages';
+import { discountedPrice } from '@/shop/shop/discountedPrice';
 import type { FormattedProduct } from '@/shop/shop/types';
+import { Price } from '@/shop/views/Price';
 import type { PackageType } from '@/subscriptions/products/packages';
 import { perMonth } from '@/subscriptions/products/planPrices';
 
@@ -67,9 +68,7 @@ function FromPrice({ product: { price, currency } }: { product: FormattedProduct
   return (
     <View style={styles.price}>
       <PrimaryText style={styles.green}>{text('From.label')}</PrimaryText>
-      <PrimaryText type="header-1" style={[styles.green, styles.amount]}>
-        {formatPrice2(month, currency)}
-      </PrimaryText>
+      <Price type="header-1" price={month} currency={currency} style={[styles.green, styles.amount]} />
       <PrimaryText style={styles.green}>{text('PerMonth.label')}</PrimaryText>
     </View>
   );

@@ -17,8 +17,8 @@ import {
   packageIds,
 } from '@/subscriptions/products/packages';
 import { offerForPlans } from '@/subscriptions/products/planPrices';
-import { RedeemedCode } from '@/subscriptions/products/RedeemedCode';
 import { useSubscriptions } from '@/subscriptions/products/useSubscriptions';
+import { RedeemedCode } from '@/subscriptions/views/RedeemedCode';
 import { PackageCard } from './PackageCard';
 
 /** The product that tells whether a package is sold at all. */

@@ -4,9 +4,9 @@ import { PressableHaptic } from '@/components/PressableHaptic';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
-import { formatPrice2 } from '@/core/prices/priceTexts';
 import { translate } from '@/core/texts/translate';
-import type { DiscountedPrice } from '@/shop/shop/cardPrice';
+import type { DiscountedPrice } from '@/shop/shop/discountedPrice';
+import { Price } from '@/shop/views/Price';
 import type { Period } from '@/subscriptions/products/packages';
 
 interface PlanOptionCardProps {
@@ -42,10 +42,8 @@ export function PlanOptionCard({
       <ChoiceRing isChosen={selected} />
       <View style={styles.words}>
         <View style={styles.prices}>
-          <PrimaryText type="header-3">{formatPrice2(price, currency)}</PrimaryText>
-          {isDiscounted && (
-            <PrimaryText style={styles.fullPrice}>{formatPrice2(fullPrice, currency)}</PrimaryText>
-          )}
+          <Price type="header-3" price={price} currency={currency} />
+          {isDiscounted && <Price price={fullPrice} currency={currency} style={styles.fullPrice} />}
           <PrimaryText>
             {isDiscounted ? `/ ${text(`${period}.promotion`)}` : text(`Descriptor.${period}`)}
           </PrimaryText>

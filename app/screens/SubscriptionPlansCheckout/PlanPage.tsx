@@ -16,7 +16,7 @@ import type { FormattedProduct } from '@/shop/shop/types';
 import { useOffer } from '@/shop/shop/useOffer';
 import type { PackageType, Period } from '@/subscriptions/products/packages';
 import { offerForPlans } from '@/subscriptions/products/planPrices';
-import { RedeemedCode } from '@/subscriptions/products/RedeemedCode';
+import { RedeemedCode } from '@/subscriptions/views/RedeemedCode';
 import { PhotoSizesList } from './PhotoSizesList';
 import { Plans } from './Plans';
 import { SubscriptionBenefitsList } from './SubscriptionBenefitsList';

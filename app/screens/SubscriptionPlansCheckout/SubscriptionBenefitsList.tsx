@@ -1,32 +1,16 @@
-import { StyleSheet, View } from 'react-native';
-import { CheckmarkCircleIcon } from '@/components/Icons/CheckmarkCircleIcon';
-import { PrimaryText } from '@/components/Text/PrimaryText';
-import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
+import { Benefit } from '@/subscriptions/views/Benefit';
 import { Foldable } from './Foldable';
 
-const benefits = [1, 2, 3, 4, 5, 6, 7];
+const BENEFITS = [1, 2, 3, 4, 5, 6, 7];
 
-export function SubscriptionBenefitsList() {
-  const table = useTable();
-  return (
-    <Foldable
-      title={translate('plan_selection:benefits_of_fotella_title')}
-      event="choose_subscription_benefits"
-    >
-      {benefits.map((benefit) => (
-        <View key={benefit} style={styles.benefit}>
-          <CheckmarkCircleIcon stroke={table['colors-green']} />
-          <PrimaryText style={styles.words}>
-            {translate(`plan_selection:benefits_of_fotella_${benefit}`)}
-          </PrimaryText>
-        </View>
-      ))}
-    </Foldable>
-  );
-}
-
-const styles = StyleSheet.create({
-  benefit: { flexDirection: 'row', gap: 12 },
-  words: { flex: 1 },
-});
+export const SubscriptionBenefitsList = () => (
+  <Foldable
+    title={translate('plan_selection:benefits_of_fotella_title')}
+    event="choose_subscription_benefits"
+  >
+    {BENEFITS.map((number) => (
+      <Benefit key={number}>{translate(`plan_selection:benefits_of_fotella_${number}`)}</Benefit>
+    ))}
+  </Foldable>
+);

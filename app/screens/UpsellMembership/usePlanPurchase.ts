@@ -7,29 +7,19 @@ import { failureToast } from '@/components/toasts/failures';
 import { delay } from '@/core/device/delay';
 import { store } from '@/core/store';
 import { useAppDispatch } from '@/core/store/hooks';
-import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { go } from '@/navigation/go';
 import { dialogs } from '@/platform/dialogs';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { isReduced } from '@/shop/checkout/isReduced';
 import { isPaid } from '@/shop/payments/isPaid';
-import type { PaymentResult } from '@/shop/payments/types';
+import { tellPaymentResult } from '@/shop/payments/tellPaymentResult';
 import { usePayment } from '@/shop/payments/usePayment';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { ClassicYearlyWithScrapbookPackageId } from '@/subscriptions/products/packages';
 
 /** In milliseconds: the payment sheet has gone by then. */
 const BEFORE_RESULT = 1000;
-
-function tellResult({ resultCode }: PaymentResult): void {
-  if (resultCode === 'Authorised') {
-    dialogs.alert('Success!');
-    return;
-  }
-  const text = `shop:CheckoutPaymentResult.${resultCode}`;
-  dialogs.alert(translate(`${text}.title`), translate(`${text}.description`));
-}
 
 async function loadActiveAddress(): Promise<Address | null> {
   await store.dispatch(getUserAddresses());
@@ -53,7 +43,8 @@ export function usePlanPurchase() {
       await cart.clearPendingOrder();
     }
     await delay(BEFORE_RESULT);
-    tellResult(result);
+    if (result.resultCode === 'Authorised') dialogs.alert('Success!');
+    else tellPaymentResult(result);
   });
 
   /** The cart then holds the plan and nothing else, and can be paid. */

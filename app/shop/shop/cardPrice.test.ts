@@ -1,4 +1,4 @@
-import { cardPrice, discountedPrice } from './cardPrice';
+import { cardPrice } from './cardPrice';
 import type { FormattedProduct } from './types';
 
 const book = { key: '603', type: 'album', price: 4000 };
@@ -29,12 +29,4 @@ test.each([
 test('a code for other products changes nothing', () => {
   const offer = { ...fixed(1000), products: [year] };
   expect(cardPrice(book as FormattedProduct, offer as never)).toEqual({ isFrom: true, price: 4000 });
-});
-
-test('a code never makes a product cheaper than free, and takes off as many cents as the shop does', () => {
-  const plan = { key: '2', price: 895 } as FormattedProduct;
-  const priceWith = (code: object) => discountedPrice(plan, { ...code, products: [plan] } as never);
-  expect(priceWith(fixed(1000))).toEqual({ price: 0, fullPrice: 895 });
-  expect(priceWith(percent(10))).toEqual({ price: 805, fullPrice: 895 });
-  expect(priceWith(fixed(0))).toEqual({ price: 895 });
 });

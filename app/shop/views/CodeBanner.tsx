@@ -6,10 +6,10 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { teal } from '@/components/theme/colors';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { AppContext } from '@/core/appContext/AppContext';
-import { formatPrice2 } from '@/core/prices/priceTexts';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { checkForAlbumProducts } from '../shop/albumProducts';
+import { discountText } from '../shop/discountText';
 import { selectInitialCheckoutCode } from '../shop/selectors';
 import { useOffer } from '../shop/useOffer';
 
@@ -20,11 +20,10 @@ export function CodeBanner({ showForSku }: { showForSku?: string }) {
   const offer = useOffer();
   const table = useTable();
   if (!offer || !displayRedeemedCodeBanner) return null;
-  const { products, discount: worth, discountType } = offer;
+  const { products } = offer;
   if (showForSku && !products.some(({ key }) => key === showForSku)) return null;
 
   const kind = checkForAlbumProducts(products) ? 'photoBook' : 'other';
-  const discount = discountType === 'percent' ? `${worth}%` : formatPrice2(worth);
   const dark = table['color-darken-green'];
   return (
     <View style={[styles.strip, { backgroundColor: table['colors-mint-green'] }]}>
@@ -43,7 +42,9 @@ export function CodeBanner({ showForSku }: { showForSku?: string }) {
           </PrimaryText>
         </View>
         <PrimaryText type="body-bold" fill="#333">
-          {translate(`app_components:CodeBanner.discountDescription.${kind}`, { discount })}
+          {translate(`app_components:CodeBanner.discountDescription.${kind}`, {
+            discount: discountText(offer),
+          })}
         </PrimaryText>
       </Pressable>
       <Pressable

@@ -10,12 +10,13 @@ import { customLightTheme } from '@/components/theme/tables';
 import { failureText } from '@/core/backend/ServiceError';
 import { i18n } from '@/core/texts/i18n';
 import { translate } from '@/core/texts/translate';
+import { refusalOf } from '@/subscriptions/coupons/refusalOf';
 import { useCheckoutContext } from '../checkout/CheckoutContext';
 
 /** Why a code was not accepted, in the member's words. */
 function reasonOf(failure: unknown): string {
-  const { data, message } = failure as { data?: { code?: string }; message?: string };
-  const key = `app_error:AddCouponCode.${(data?.code ?? message ?? '').toLowerCase()}`;
+  const reason = refusalOf(failure) ?? (failure as Error).message;
+  const key = `app_error:AddCouponCode.${reason.toLowerCase()}`;
   return i18n.exists(key) ? translate(key) : failureText(failure);
 }
 

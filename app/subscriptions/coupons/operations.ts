@@ -1,6 +1,8 @@
+import { userProfileSelector } from '@/account/user/slice';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { getUserId } from '@/core/backend/memberId';
 import type { AppThunk } from '@/core/store/types';
+import { setMemberLink } from '@/support/appSettings/slice';
 import { setCouponCode } from './slice';
 
 /** Loads the code with which the member invites friends. */
@@ -8,4 +10,11 @@ export const getPersonalCouponCode = (): AppThunk<Promise<void>> => async (dispa
   const userId = getUserId();
   const coupon = await fotellaAPIRequest.getPersonalCouponCode();
   if (getUserId() === userId) dispatch(setCouponCode(coupon));
+};
+
+/** Loads the address of the page on which a friend redeems the member's code. */
+export const getMGMLink = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { languageCode, countryCode } = userProfileSelector(getState());
+  const { url } = await fotellaAPIRequest.getMGMLink(`${languageCode}-${countryCode}`);
+  if (url) dispatch(setMemberLink(url));
 };

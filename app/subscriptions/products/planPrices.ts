@@ -1,5 +1,5 @@
-import { type DiscountedPrice, discountedPrice, discountOn } from '@/shop/shop/cardPrice';
 import type { CouponPackages } from '@/shop/shop/couponPackages';
+import { type DiscountedPrice, discountedPrice, discountOn } from '@/shop/shop/discountedPrice';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { PrintSubscriptionPackages } from './packages';
 

@@ -6,14 +6,10 @@ import { type CouponPackages, getPackagesForCouponCode } from '@/shop/shop/coupo
 import { getUsersMGMCode, validateCouponCodeForUser } from '@/shop/shop/memberCodes';
 import { getProductsByCategory } from '@/shop/shop/operations';
 import { productsSelector } from '@/shop/shop/selectors';
-import type { CouponRefusal } from '../coupons/types';
+import { refusalOf } from '../coupons/refusalOf';
 
 /** The code itself is no good. Its `message` says why, in the member's words. */
 export class CodeRefusal extends Error {}
-
-/** Why the backend refused a code; undefined for every other failure. */
-export const refusalOf = (failure: unknown) =>
-  ((failure as ServiceError | undefined)?.data as Partial<CouponRefusal> | undefined)?.code;
 
 function inWords(failure: unknown): unknown {
   const code = refusalOf(failure);

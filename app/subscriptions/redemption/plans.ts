@@ -1,5 +1,5 @@
-import { discountedPrice } from '@/shop/shop/cardPrice';
 import type { CouponPackages } from '@/shop/shop/couponPackages';
+import { discountedPrice } from '@/shop/shop/discountedPrice';
 import type { FormattedProduct } from '@/shop/shop/types';
 
 /** With which a code can begin a membership; every other product is bought in the shop. */

@@ -42,10 +42,7 @@ export const subscriptionReducer = createReducer(subscriptionInitialState, (buil
 );
 
 export const subscriptionSelector = (state: RootState) => state.subscription;
-export const subscriptionStatusSelector = (state: RootState) => state.subscription.status;
 export const actualSubscriptionStatusSelector = (state: RootState) => state.subscription.actualStatus;
-export const subscriptionPausedAtSelector = (state: RootState) => state.subscription.pausedAt;
-export const subscriptionPausedUntilSelector = (state: RootState) => state.subscription.pausedUntil;
 export const subscriptionPackageSelector = (state: RootState) => state.subscription.packageId;
 export const subscriptionPrepaidUntilSelector = (state: RootState) => state.subscription.prepaidUntil;
 export const subscriptionRecurrenceDaySelector = (state: RootState) =>

@@ -7,8 +7,8 @@ import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
+import { membershipDates } from '../subscription/membershipDates';
 import { subscriptionSelector } from '../subscription/slice';
-import { membershipDates } from './membershipDates';
 
 /** The member's package, and what comes next. It is green while the membership runs, and grey while it rests. */
 export function MembershipCard() {

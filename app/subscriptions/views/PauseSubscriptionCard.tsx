@@ -58,7 +58,7 @@ function usePause(reason: Reason, onSuccess: (duration: PauseDuration) => void) 
 }
 
 interface PauseSubscriptionCardProps {
-  withReason?: PauseRequest['reason'];
+  withReason: PauseRequest['reason'];
   withComment?: string;
   onPauseSuccess: (duration: PauseDuration) => void;
   /** While the membership is changed in another way. */
@@ -68,7 +68,7 @@ interface PauseSubscriptionCardProps {
 
 /** Offers to let the membership rest. Months that were paid ahead cannot. */
 export function PauseSubscriptionCard({
-  withReason = '',
+  withReason,
   withComment,
   onPauseSuccess,
   inactive = false,

@@ -1,7 +1,7 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
-import { getMGMLink } from '@/subscriptions/referral/operations';
+import { getMGMLink } from '@/subscriptions/coupons/operations';
 import { getAppSettings } from './operations';
 import {
   appSettingsInitialState,

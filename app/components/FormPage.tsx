@@ -7,11 +7,12 @@ import { useKeyboardRoom } from '@/components/useKeyboardRoom';
 interface FormPageProps {
   /** What a press has brought up at the end of the page, if anything: it is scrolled into view. */
   news?: string | boolean;
+  backgroundColor?: string;
   children: ReactNode;
 }
 
 /** A page that moves with the keyboard. Its buttons answer the first tap, also while the keyboard is open. */
-export function FormPage({ news, children }: FormPageProps) {
+export function FormPage({ news, backgroundColor, children }: FormPageProps) {
   const table = useTable();
   const scroll = useRef<ScrollView>(null);
   const keyboardRoom = useKeyboardRoom();
@@ -20,7 +21,7 @@ export function FormPage({ news, children }: FormPageProps) {
     if (news) scroll.current?.scrollToEnd();
   }, [news, keyboardRoom]);
   return (
-    <OfflineBannerContainer style={{ backgroundColor: table['background-primary'] }}>
+    <OfflineBannerContainer style={{ backgroundColor: backgroundColor ?? table['background-primary'] }}>
       <ScrollView
         ref={scroll}
         automaticallyAdjustKeyboardInsets

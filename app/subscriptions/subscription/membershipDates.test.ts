@@ -1,6 +1,6 @@
-import { subscriptionInitialState } from '../subscription/slice';
-import type { Subscription } from '../subscription/types';
 import { membershipDates } from './membershipDates';
+import { subscriptionInitialState } from './slice';
+import type { Subscription } from './types';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2025-04-10T12:00') }));
 afterEach(() => jest.useRealTimers());

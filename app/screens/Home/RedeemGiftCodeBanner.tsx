@@ -9,7 +9,7 @@ import { go } from '@/navigation/go';
 
 function redeem(): void {
   trackEvent('redeem_code');
-  go('RedeemCode', { screen: 'RedeemGift', navigateToAlbums: () => go('PhotoBooksHome') });
+  go('RedeemCode');
 }
 
 /** There is room for two lines of title. */

@@ -5,7 +5,7 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { translate } from '@/core/texts/translate';
 import { animationDriver } from '@/platform/animationDriver';
 import { Price } from '@/shop/views/Price';
-import type { DiscountType } from '../coupons/types';
+import type { DiscountType } from '@/subscriptions/coupons/types';
 
 interface GiftCardViewProps {
   /** A percentage, or an amount in minor units. */

@@ -2,8 +2,8 @@ import { formatDate } from '@/core/dates/dateTexts';
 import { getNextDayOfMonth } from '@/core/dates/months';
 import type { DateInput } from '@/core/dates/toDate';
 import { translate } from '@/core/texts/translate';
-import { dateIn, isSubscriptionPrepaid } from '../subscription/chargeDates';
-import type { Subscription } from '../subscription/types';
+import { dateIn, isSubscriptionPrepaid } from './chargeDates';
+import type { Subscription } from './types';
 
 const text = (key: string, date?: string) => translate(`app_manageSubscription:${key}`, { date });
 
