@@ -75,6 +75,8 @@ test('a set that is not sent yet waits for its member, out of sight of the next 
   store.dispatch(order('june', 'fulfilled'));
   await contents.write(photo, new Blob(['lake']));
 
+  await signOut();
+  await untilSignedOut();
   await signIn('ben');
   expect(orders()).toEqual([]);
   store.dispatch(order('august', 'pending'));

@@ -40,8 +40,7 @@ function makeRoomFor({ uid, isAnonymous }: Pick<AuthMember, 'uid' | 'isAnonymous
   const { owner, user, shop, localOrders } = store.getState();
   const isGuestWithAccount = owner.uid === GUEST && isAnonymous;
   if (owner.uid !== uid && !isGuestWithAccount) {
-    // Nobody comes back to a guest's account.
-    if (user.isAnonymous === false) store.dispatch(ordersLeft(owner.uid, localOrders));
+    if (owner.uid && !owner.isGuest) store.dispatch(ordersLeft(owner.uid, localOrders));
     emptyMemberState();
     // An account made on the way: the screens stay, and so do their products and the code that is being redeemed.
     if (user.userId) store.dispatch(setUser({ userId: uid, isAnonymous }));
@@ -52,7 +51,7 @@ function makeRoomFor({ uid, isAnonymous }: Pick<AuthMember, 'uid' | 'isAnonymous
   }
   const orders = store.getState().waitingOrders[uid];
   if (orders) store.dispatch(ordersReturned(uid, orders));
-  store.dispatch(setOwner(uid));
+  store.dispatch(setOwner(uid, isAnonymous));
 }
 
 function listenTo(uid: string): void {
