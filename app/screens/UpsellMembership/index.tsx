@@ -25,9 +25,9 @@ export function UpsellMembership() {
   const packageId = useAppSelector(subscriptionPackageSelector);
   const products = useAppSelector(productsSelector);
   const { isBusy, isBought, buy } = usePlanPurchase();
-  // The membership follows a payment later, sometimes by a day.
-  const canPayAhead = packageId === ClassicMonthlyPackageId && !isBought;
   const plans = OFFERED.flatMap((sku) => products[sku] ?? []);
+  // The membership follows a payment later, sometimes by a day.
+  const canPayAhead = packageId === ClassicMonthlyPackageId && plans.length > 0 && !isBought;
   return (
     <OfflineBannerContainer style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>

@@ -84,6 +84,8 @@ export const refreshUserSubscription = (): AppThunk<Promise<boolean>> => async (
 /** Works the status out again: what was planned may have happened, or could not be read. */
 export const getActualSubscriptionStatus = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const subscription = subscriptionSelector(getState());
+  // Nothing is planned for who is no member.
+  if (!subscription.status) return;
   const events = await getScheduledEventData();
   // A record that came meanwhile brought its own status.
   if (subscriptionSelector(getState()) !== subscription) return;
