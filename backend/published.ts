@@ -1,4 +1,4 @@
-import type { LayoutTemplate } from '../app/photoBooks/storyTemplates/types';
+import type { LayoutTemplate } from '../app/photoBooks/layouts/types';
 import type { CategoryEntry } from '../app/shop/shop/types';
 import { version } from '../package.json';
 import type { Context } from './context';
@@ -24,7 +24,7 @@ const settings = {
 const millimetres = (length: number) => Math.round((length * 300) / 25.4);
 
 /** A print with its white border, lying; a strip is a row of such prints. */
-function printTemplate(width: number, height: number, border: number, count = 1): LayoutTemplate {
+function printTemplate(width: number, height: number, border: number, count = 1): Omit<LayoutTemplate, 'id'> {
   const edge = millimetres(border);
   const elements = Array.from({ length: count }, (_, place) => ({
     id: `image-0${place + 1}`,

@@ -4,7 +4,7 @@ import { requestTrackingStatus, trackEvent } from '@/core/analytics/tracker';
 import { selectOnboardingGoal, updateAppSessionStartTime } from '@/core/app/slice';
 import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
-import { getStoryTemplates } from '@/photoBooks/storyTemplates/operations';
+import { loadLayouts } from '@/photoBooks/layouts/operations';
 import { appState } from '@/platform/appState';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { monitoring } from '@/platform/watchers';
@@ -27,7 +27,7 @@ function startVisit(userId: string): void {
   const goal = selectOnboardingGoal(store.getState());
   if (goal) trackEvent('user_onboarding_goal_selection_x', { selection: goal, userId });
   store.dispatch(getAppSettings());
-  store.dispatch(getStoryTemplates());
+  store.dispatch(loadLayouts());
 }
 
 /** What begins with the app and with each change of member, in this order and after the first screen is drawn. */

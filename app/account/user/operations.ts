@@ -10,7 +10,6 @@ import { getLocale } from '@/core/texts/deviceLanguage';
 import { i18n } from '@/core/texts/i18n';
 import { deleteDataFolders } from '@/media/files/fileUtils';
 import { clearDraftItems } from '@/navigation/drafts/slice';
-import { clearPhotoBooks } from '@/photoBooks/photoBooks/slice';
 import { auth } from '@/platform/auth';
 import type { AuthError, AuthMember } from '@/platform/auth/types';
 import { monitoring } from '@/platform/watchers';
@@ -265,7 +264,6 @@ export const signOutUser = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(logoutUser());
   await deleteDataFolders();
   dispatch(clearDraftItems());
-  dispatch(clearPhotoBooks());
 };
 
 /** Nobody is signed in: only the member's record goes. */

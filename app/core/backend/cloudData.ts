@@ -1,4 +1,4 @@
-import type { LayoutTemplate } from '@/photoBooks/storyTemplates/types';
+import type { LayoutTemplate } from '@/photoBooks/layouts/types';
 import { documentDb } from '@/platform/documentDb';
 import type { StoredDocument } from '@/platform/documentDb/types';
 import { monitoring } from '@/platform/watchers';
@@ -14,7 +14,10 @@ async function readAll<Data = StoredDocument['data']>(collection: string): Promi
 export const readAppSettings = () => readAll('appSettings');
 
 /** The layouts of prints, pages and covers, by id. */
-export const getTemplates = () => readAll<LayoutTemplate>('templates');
+export async function getTemplates(): Promise<Record<string, LayoutTemplate>> {
+  const templates = await readAll<Omit<LayoutTemplate, 'id'>>('templates');
+  return Object.fromEntries(Object.entries(templates).map(([id, template]) => [id, { ...template, id }]));
+}
 
 /** The member's notifications, newest first, now and after each change. Returns what ends the query. */
 export function notificationsData(

@@ -13,10 +13,11 @@ import { sharedpicturesReducer } from '@/media/sharedpictures/slice';
 import { uploaderReducer } from '@/media/uploader/slice';
 import { draftsAtRest, draftsReducer } from '@/navigation/drafts/slice';
 import { notificationsAtRest, notificationsReducer } from '@/navigation/notifications/slice';
-import { photoBooksAtRest, photoBooksReducer } from '@/photoBooks/photoBooks/slice';
+import { layoutsReducer } from '@/photoBooks/layouts/slice';
+import { photoBooksReducer } from '@/photoBooks/photoBooks/slice';
 import { storiesReducer } from '@/photoBooks/stories/slice';
 import { storyAlbumReducer } from '@/photoBooks/storyAlbum/slice';
-import { storyTemplatesReducer } from '@/photoBooks/storyTemplates/slice';
+
 import { localOrdersReducer } from '@/pictureOrders/localOrders/slice';
 import { localPicturesReducer } from '@/pictureOrders/localPictures/slice';
 import { pictureordersReducer } from '@/pictureOrders/pictureorders/slice';
@@ -71,11 +72,11 @@ export const slices = {
   stories: slice(storiesReducer, { of: 'member' }),
   storyAlbum: slice(storyAlbumReducer, { of: 'member' }),
   notifications: slice(notificationsReducer, { of: 'member', atRest: notificationsAtRest }),
-  storyTemplates: slice(storyTemplatesReducer, { of: 'device' }),
+  layouts: slice(layoutsReducer, { of: 'device' }),
   payments: slice(paymentsReducer, { of: 'member' }),
   appSettings: slice(appSettingsReducer, { of: 'device' }),
   programs: slice(programsReducer, { of: 'member' }),
-  photoBooks: slice(photoBooksReducer, { of: 'member', manyItems: true, atRest: photoBooksAtRest }),
+  photoBooks: slice(photoBooksReducer, { of: 'member', manyItems: true }),
   waitingOrders: slice(waitingOrdersReducer, { of: 'device' }),
 };
 

@@ -1,10 +1,7 @@
 import { getRemoteConfigJson, getRemoteConfigString } from '@/core/remoteConfig';
 import type { AppThunk } from '@/core/store/types';
-import {
-  type PhotoBookImageSettings,
-  updatePhotoBookSettings,
-  updatePhotoBookTemplateOrdering,
-} from './slice';
+import { updatePhotoBookSettings, updatePhotoBookTemplateOrdering } from './slice';
+import type { PhotoBookImageSettings } from './types';
 
 /** Older releases of the app obey these switches. This one knows no other way. */
 const always = { useOptimizedThumbnails: true, useOptimizedUploading: true, useThumbnails: true };

@@ -1,64 +1,78 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-
-export interface PhotoBookImageSettings {
-  width: number;
-  height: number;
-  maxPhotosToSelect?: number;
-  useOptimizedThumbnails: boolean;
-  useOptimizedUploading: boolean;
-  useThumbnails: boolean;
-  debugThumbnails: boolean;
-}
+import type {
+  ElementPlace,
+  PhotoBook,
+  PhotoBookElement,
+  PhotoBookImageSettings,
+  PhotoBookPage,
+  PhotoBookPhoto,
+} from './types';
 
 export interface PhotoBooksSlice {
+  /** As the member sees them, whatever the service knows by now. */
+  photoBooks: Record<string, PhotoBook>;
+  /** The spreads of all books. */
+  photoBookPages: Record<string, PhotoBookPage>;
+  photos: Record<string, PhotoBookPhoto>;
+  /** The layouts that the choosers show first. */
   templateOrdering: string[];
-  templateCategories: Record<string, unknown>;
-  templateCategoriesLoaded: boolean;
-  templates: Record<string, unknown>;
-  templatesLoaded: boolean;
-  photos: Record<string, unknown>;
-  photoBooks: Record<string, unknown>;
-  remotePhotoBooks: Record<string, unknown>;
-  photoBookPages: Record<string, unknown>;
-  remotePhotoBookPages: Record<string, unknown>;
-  loaders: Record<string, boolean>;
-  resourceStates: Record<string, unknown>;
-  errors: unknown[];
+  /** Where the member was in the photo selector. */
   lastAlbumSelected: string;
   lastMonthSelected?: string;
   lastSelectedPhotoAssetID?: string;
-  pocketBookSettings?: PhotoBookImageSettings;
-  photoBookPageStates: Record<string, unknown>;
   photoBookSettings: PhotoBookImageSettings;
+  pocketBookSettings?: PhotoBookImageSettings;
 }
 
-export const clearPhotoBooks = createAction('clearPhotoBooks');
+const type = (name: string) => `@f-app/photoBooks/${name}`;
+
+// What the member does. The store has it at once; the service follows.
+
+/** A new book, or changed fields of one. */
+export const photoBookChanged = createAction<Partial<PhotoBook> & Pick<PhotoBook, 'id'>>(
+  type('BOOK_CHANGED'),
+);
+export const photoBookDeleted = createAction<{ photoBookId: string }>(type('BOOK_DELETED'));
+/** Spreads at the end of the book, with their photos: a whole fill is one change. */
+export const photoBookPagesAdded = createAction<{
+  photoBookId: string;
+  pages: PhotoBookPage[];
+  photos?: PhotoBookPhoto[];
+}>(type('PAGES_ADDED'));
+/** A spread or the cover on another layout. */
+export const photoBookPageReplaced = createAction<{ photoBookId: string; page: PhotoBookPage }>(
+  type('PAGE_REPLACED'),
+);
+export const photoBookPageDeleted = createAction<{ photoBookId: string; pageId: string }>(
+  type('PAGE_DELETED'),
+);
+/** Something else in a place, with the photo that is new in it, if any. */
+export const photoBookElementChanged = createAction<
+  ElementPlace & { changes: Partial<PhotoBookElement>; photo?: PhotoBookPhoto }
+>(type('ELEMENT_CHANGED'));
+export const photoBookPhotoChanged = createAction<
+  Partial<PhotoBookPhoto> & Pick<PhotoBookPhoto, 'identifier'>
+>(type('PHOTO_CHANGED'));
+
+export const updateLastAlbumSelection = createAction<
+  Pick<PhotoBooksSlice, 'lastMonthSelected' | 'lastSelectedPhotoAssetID'> & { album: string }
+>('updateLastAlbumSelection');
 export const updatePhotoBookSettings = createAction<{ settings: PhotoBookImageSettings }>(
   'updatePhotoBookSettings',
+);
+export const updatePocketBookSettings = createAction<{ settings: PhotoBookImageSettings }>(
+  'updatePocketBookSettings',
 );
 export const updatePhotoBookTemplateOrdering = createAction<{ templateIds: string[] }>(
   'updatePhotoBookTemplateOrdering',
 );
 
 export const photoBooksInitialState: PhotoBooksSlice = {
-  templateOrdering: [],
-  templateCategories: {},
-  templateCategoriesLoaded: false,
-  templates: {},
-  templatesLoaded: false,
-  photos: {},
   photoBooks: {},
-  remotePhotoBooks: {},
   photoBookPages: {},
-  remotePhotoBookPages: {},
-  loaders: {},
-  resourceStates: {},
-  errors: [],
+  photos: {},
+  templateOrdering: [],
   lastAlbumSelected: '',
-  lastMonthSelected: undefined,
-  lastSelectedPhotoAssetID: undefined,
-  pocketBookSettings: undefined,
-  photoBookPageStates: {},
   photoBookSettings: {
     width: 1500,
     height: 1500,
@@ -69,19 +83,63 @@ export const photoBooksInitialState: PhotoBooksSlice = {
   },
 };
 
+const keep = (photos: PhotoBooksSlice['photos'], added: PhotoBookPhoto[]) => {
+  for (const photo of added) photos[photo.identifier] = photo;
+};
+
 export const photoBooksReducer = createReducer(photoBooksInitialState, (builder) =>
   builder
-    .addCase(clearPhotoBooks, () => photoBooksInitialState)
-    .addCase(updatePhotoBookSettings, (photoBooks, { payload }) => {
-      photoBooks.photoBookSettings = payload.settings;
+    .addCase(photoBookChanged, ({ photoBooks }, { payload }) => {
+      photoBooks[payload.id] = { ...(photoBooks[payload.id] as PhotoBook), ...payload };
     })
-    .addCase(updatePhotoBookTemplateOrdering, (photoBooks, { payload }) => {
-      photoBooks.templateOrdering = payload.templateIds;
+    .addCase(photoBookDeleted, (state, { payload: { photoBookId } }) => {
+      for (const id of state.photoBooks[photoBookId]?.order ?? []) delete state.photoBookPages[id];
+      for (const photo of Object.values(state.photos)) {
+        if (photo.photoBookId === photoBookId) delete state.photos[photo.identifier];
+      }
+      delete state.photoBooks[photoBookId];
+    })
+    .addCase(photoBookPagesAdded, (state, { payload: { photoBookId, pages, photos = [] } }) => {
+      const book = state.photoBooks[photoBookId];
+      if (!book) return;
+      for (const page of pages) state.photoBookPages[page.id] = page;
+      book.order.push(...pages.map(({ id }) => id));
+      keep(state.photos, photos);
+    })
+    .addCase(photoBookPageReplaced, (state, { payload: { photoBookId, page } }) => {
+      const book = state.photoBooks[photoBookId];
+      if (page.id && state.photoBookPages[page.id]) state.photoBookPages[page.id] = page;
+      else if (!page.id && book) book.pdfCover = page;
+    })
+    .addCase(photoBookPageDeleted, (state, { payload: { photoBookId, pageId } }) => {
+      const book = state.photoBooks[photoBookId];
+      if (book) book.order = book.order.filter((id) => id !== pageId);
+      delete state.photoBookPages[pageId];
+    })
+    .addCase(photoBookElementChanged, (state, { payload }) => {
+      const { photoBookId, pageId, elementId, changes, photo } = payload;
+      const page = pageId ? state.photoBookPages[pageId] : state.photoBooks[photoBookId]?.pdfCover;
+      const element = page?.e.find(({ id }) => id === elementId);
+      if (!element) return;
+      if (photo) keep(state.photos, [photo]);
+      Object.assign(element, changes);
+    })
+    .addCase(photoBookPhotoChanged, ({ photos }, { payload }) => {
+      const photo = photos[payload.identifier];
+      if (photo) Object.assign(photo, payload);
+    })
+    .addCase(updateLastAlbumSelection, (state, { payload }) => {
+      state.lastAlbumSelected = payload.album;
+      state.lastMonthSelected = payload.lastMonthSelected;
+      state.lastSelectedPhotoAssetID = payload.lastSelectedPhotoAssetID;
+    })
+    .addCase(updatePhotoBookSettings, (state, { payload }) => {
+      state.photoBookSettings = payload.settings;
+    })
+    .addCase(updatePocketBookSettings, (state, { payload }) => {
+      state.pocketBookSettings = payload.settings;
+    })
+    .addCase(updatePhotoBookTemplateOrdering, (state, { payload }) => {
+      state.templateOrdering = payload.templateIds;
     }),
 );
-
-/** No request outlives the program. */
-export const photoBooksAtRest = (photoBooks: PhotoBooksSlice): PhotoBooksSlice => ({
-  ...photoBooks,
-  loaders: {},
-});

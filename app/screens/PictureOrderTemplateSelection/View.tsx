@@ -10,7 +10,7 @@ import type { ThemeTable } from '@/components/theme/tables';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { selectInProgress } from '@/media/uploader/slice';
-import { photoTemplateSelector } from '@/photoBooks/storyTemplates/slice';
+import { photoTemplateSelector } from '@/photoBooks/layouts/slice';
 import type { SlotGroups } from '@/pictureOrders/localOrders/groupSlots';
 import { UploadBar } from '@/pictureOrders/views/UploadBar';
 import { PrintSection } from './PrintSection';

@@ -1,0 +1,109 @@
+import type { LayoutTemplate, TemplateElement } from '../layouts/types';
+import type { PhotoBook, PhotoBookPage } from '../photoBooks/types';
+import { getPhotoBookStyle, isLegacyPhotoBookFromStories } from './bookKinds';
+import { createPageFromTemplate, getCoverPage, migrateElementsToNewLayout, renewedCover } from './building';
+import { calculateEmptyPages, shouldWarnForTemplateChanging } from './pages';
+
+const position = { top: 0, left: 0, width: 400, height: 400 };
+const image = (id: string, editable = true): TemplateElement => ({ id, type: 'image', editable, position });
+const text = (id: string): TemplateElement => ({ id, type: 'text', editable: true, position });
+
+const template = (
+  id: string,
+  elements: TemplateElement[],
+  type: LayoutTemplate['type'] = 'page',
+): LayoutTemplate => ({
+  id,
+  type,
+  category: id.split('-')[0]!.replace(/\d$/, ''),
+  'pdf-square': { id, width: 850, height: 850, elements },
+});
+
+const templates = Object.fromEntries(
+  [
+    template('classic1-cover', [image('image-01')], 'cover'),
+    template('classic2-cover', [image('image-01'), image('image-02', false), text('text-01')], 'cover'),
+    template('kinderloom-cover', [image('image-01')], 'cover'),
+  ].map((one) => [one.id, one]),
+);
+
+test.each([
+  ['classic', undefined, 'classic2-cover'],
+  ['classic', 'classic1-cover', 'classic1-cover'],
+  ['classic', 'unknown', 'classic1-cover'],
+  ['kinderloom', 'classic2-cover', 'kinderloom-cover'],
+] as const)('a %s book that asks for the cover %s gets %s', (style, asked, given) => {
+  expect(getCoverPage(templates, style, asked).tId).toBe(given);
+});
+
+test('a cover holds what can be changed, and keeps it on another one; without covers there is none', () => {
+  const cover = getCoverPage(templates, 'classic');
+  expect(cover.e.map(({ id }) => id)).toEqual(['image-01', 'text-01']);
+  const pdfCover = { ...cover, e: cover.e.map((element) => ({ ...element, content: element.id })) };
+  const book = { pdfCover, metadata: { style: 'classic' } } as unknown as PhotoBook;
+  expect(renewedCover(templates, book, 'classic1-cover').e).toMatchObject([{ content: 'image-01' }]);
+  expect(() => getCoverPage({}, 'classic')).toThrow();
+});
+
+const placed = (content: string, width = 800, height = 400) => ({
+  content,
+  pos: { x: 5, y: 5, r: 0, scale: 3, width, height },
+});
+
+test('on another layout photos keep their order and fill their new places, texts stay in the place of their name', () => {
+  const empty = createPageFromTemplate(
+    template('classic-a', [image('image-01'), image('image-02'), image('image-03'), text('text-01')]),
+  );
+  const [one, , three, words] = empty.e;
+  const crop = { ...three!, ...placed('sea'), croppedContent: 'crop_sea.jpg' };
+  const page: PhotoBookPage = {
+    ...empty,
+    e: [{ ...one!, ...placed('sun') }, empty.e[1]!, crop, { ...words!, content: 'Home' }],
+  };
+  const { 'pdf-square': layout } = template('classic-b', [
+    text('text-02'),
+    image('image-02'),
+    image('image-01'),
+  ]);
+  const moved = migrateElementsToNewLayout(page, layout);
+  expect(moved).toMatchObject({
+    id: page.id,
+    tId: 'classic-b',
+    e: [
+      { id: 'image-01', content: 'sun', pos: { x: 0, y: 0, scale: 1, width: 800, height: 400 } },
+      { id: 'image-02', content: 'sea', croppedContent: 'crop_sea.jpg', pos: { scale: 3 } },
+      { id: 'text-02', content: '' },
+    ],
+  });
+  expect(shouldWarnForTemplateChanging(page, layout)).toBe(false);
+  expect(
+    shouldWarnForTemplateChanging(page, { ...layout, elements: [image('image-01'), text('text-01')] }),
+  ).toBe(true);
+});
+
+test.each([
+  [undefined, true],
+  ['3.3.0.1', false],
+  ['3.23.9.410', true],
+  ['3.24.0', false],
+  ['10.0.0.1', true],
+])('a book made by version %s is one of the older engine: %s', (v, isLegacy) => {
+  const created = v === undefined ? undefined : { v, date: {}, platform: 'ios' as const };
+  expect(isLegacyPhotoBookFromStories({ created })).toBe(isLegacy);
+});
+
+test('the cover tells the style of a book that does not name it', () => {
+  expect(getPhotoBookStyle({ pdfCover: { id: '', tId: 'kinderloom-cover', e: [] } })).toBe('kinderloom');
+  expect(getPhotoBookStyle({})).toBe('classic');
+});
+
+test.each([
+  [8, 18, 24, 2],
+  [10, 18, 24, 4],
+  [12, 18, 24, 0],
+  [10, 18, undefined, 0],
+])('a book of %i spreads, for sizes from %s and %s pages on, lacks %i', (spreads, pocket, large, missing) => {
+  const product = (minPages?: number) => ({ metadata: { minPages } }) as never;
+  const book = { order: Array.from({ length: spreads }, String) } as PhotoBook;
+  expect(calculateEmptyPages(book, product(pocket), product(large))).toBe(missing);
+});

@@ -1,0 +1,120 @@
+import type { IStoryStatus } from '@/core/enumerations';
+
+/** Where a photo lies in its place. Lengths are in the units of the layout. */
+export interface ImagePosition {
+  /** From the middle of the place to the middle of the photo. */
+  x: number;
+  y: number;
+  /** Units for each pixel of the photo. */
+  scale: number;
+  /** In radians. */
+  r: number;
+  /** Of the photo, in pixels, when it was placed. */
+  width?: number;
+  height?: number;
+}
+
+/** A moment as the databases of the service know it; answers of the service write its names with "_". */
+export interface CloudTime {
+  seconds?: number;
+  nanoseconds?: number;
+  _seconds?: number;
+  _nanoseconds?: number;
+}
+
+export interface PhotoBookStamp {
+  /** A text only on pages. */
+  date: CloudTime | string;
+  platform: 'android' | 'ios';
+  /** Version and build of the app. */
+  v: string;
+}
+
+/** What fills a place of the layout. */
+export interface PhotoBookElement {
+  /** That of the place: "image-01". */
+  id: string;
+  type: 'image' | 'text';
+  /** Missing means that it can be changed. */
+  editable?: boolean;
+  /**
+   * A text; or a photo: on the device its identifier, at the service its path in the storage. Empty for nothing,
+   * "preparing" while the service makes the book.
+   */
+  content: string;
+  pos?: ImagePosition;
+  /** Path in the storage of what the member has cut out of the photo; empty for the whole photo. */
+  croppedContent?: string;
+}
+
+/** Two printed pages side by side, or the cover. */
+export interface PhotoBookPage {
+  /** Empty for the cover. */
+  id: string;
+  /** Of its layout. */
+  tId: string;
+  e: PhotoBookElement[];
+  created?: PhotoBookStamp;
+  updated?: PhotoBookStamp;
+}
+
+export interface PhotoBook {
+  id: string;
+  /** On the spine, in capitals. */
+  title: string;
+  userId: string;
+  /** The ids of the spreads, as they are printed. */
+  order: string[];
+  created?: PhotoBookStamp;
+  updated?: PhotoBookStamp;
+  metadata?: { style?: string; pictureOrderId?: string } & Record<string, unknown>;
+  /** Ready, if it says nothing. */
+  status?: IStoryStatus;
+  pdfCover?: PhotoBookPage;
+}
+
+/** A photo of a book, under its identifier: the name of its file, without extension. */
+export interface PhotoBookPhoto {
+  identifier: string;
+  /** Of the book: its photos lie in a folder of their own. */
+  photoBookId: string;
+  extension: string;
+  /** In pixels; 0 while it is not known. */
+  width: number;
+  height: number;
+  /** In the library of the device, for the photo selector. */
+  localIdentifier?: string;
+  album?: string;
+  /** Where the whole photo came from, on this device. */
+  originalReference?: string;
+  /** Its path in the storage of the service, once it is there. */
+  remoteReference?: string;
+  /** The last crop made on this device: the name of its file, and whether the storage has it. */
+  croppedPhoto?: { identifier: string; extension: string; isStored?: boolean };
+}
+
+export interface PhotoBookImageSettings {
+  width: number;
+  height: number;
+  maxPhotosToSelect?: number;
+  useOptimizedThumbnails: boolean;
+  useOptimizedUploading: boolean;
+  useThumbnails: boolean;
+  debugThumbnails: boolean;
+}
+
+/** Whether the service has what the member sees. */
+export const ResourceState = {
+  Synced: 'synced',
+  Syncing: 'syncing',
+  Error: 'error',
+  Undefined: 'undefined',
+} as const;
+export type ResourceState = (typeof ResourceState)[keyof typeof ResourceState];
+
+/** Where an element lies: an empty `pageId` is the cover. */
+export interface ElementPlace {
+  photoBookId: string;
+  pageId: string;
+  elementId: string;
+}
