@@ -2129,6 +2129,7 @@ const en: TranslationTable = {
   },
   app_error: {
     AddCouponCode: {
+      new_members_only: 'This code is for new members.',
       no_discount: "You can't use the code to get a discount on this product.",
       permission_denied: "Oops! It looks like you've entered your own referral code.",
       resource_already_used: 'This voucher has already claimed.',
@@ -2184,11 +2185,12 @@ const en: TranslationTable = {
       },
     },
     RedeemGift: {
+      NEW_MEMBERS_ONLY: 'Sorry, this code is for new members.',
       NO_DISCOUNT: 'This code gives no discount on our products.',
       NoValidProductsFound: 'No subscription packages were found for this code',
       PERMISSION_DENIED: "Oops! It looks like you've entered your own referral code.",
       RESOURCE_ALREADY_USED: 'Sorry, this code has already been used.',
-      RESOURCE_EXPIRED: 'Sorry, this code has already been claimed.',
+      RESOURCE_EXPIRED: 'Sorry, this code is no longer valid.',
       RESOURCE_NOT_FOUND: 'Invalid Gift Code',
     },
     SignIn: {

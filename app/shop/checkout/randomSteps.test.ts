@@ -69,7 +69,8 @@ test('whatever a member does, the cart holds what was chosen, and every payment 
   const pay = async (resultCode: PaymentResultCode) => {
     await cart.operations.updateCheckoutSession();
     const { paymentSessionData: session, pendingOrder: order } = cart.state();
-    if (!session || !order?.products.length) return;
+    // One membership can be bought at a time.
+    if (!session || !order?.products.length || (chosen['2'] ?? 0) > 1) return;
     const { sessionData } = session;
     const payment = { orderId: String(order.id), sessionData, paymentMethod: { type: 'visa' }, resultCode };
     await fotellaAPIRequest.onAdyenPaymentMethodSubmit(payment).catch(ignored);
