@@ -69,8 +69,9 @@ test('whatever a member does, the cart holds what was chosen, and every payment 
   const pay = async (resultCode: PaymentResultCode) => {
     await cart.operations.updateCheckoutSession();
     const { paymentSessionData: session, pendingOrder: order } = cart.state();
-    // One membership can be bought at a time.
-    if (!session || !order?.products.length || (chosen['2'] ?? 0) > 1) return;
+    // Nothing at all cannot be bought, nor two memberships at a time.
+    const isSold = order?.products.some(({ units }) => units > 0) && (chosen['2'] ?? 0) <= 1;
+    if (!session || !order || !isSold) return;
     const { sessionData } = session;
     const payment = { orderId: String(order.id), sessionData, paymentMethod: { type: 'visa' }, resultCode };
     await fotellaAPIRequest.onAdyenPaymentMethodSubmit(payment).catch(ignored);
@@ -105,7 +106,7 @@ test('whatever a member does, the cart holds what was chosen, and every payment 
 
   const payments = await backend.read<Record<string, OrderPayment[]>>(`tree/Payments/${uid}`);
   const placed = (await ordersOf()).filter(({ status }) => status === 'fulfilled');
-  expect(placed.length).toBeGreaterThan(STEPS / 20);
+  expect(placed.length).toBeGreaterThan(STEPS / 25);
   for (const { id, totalToCharge } of placed) {
     const taken = payments[id]!.filter(({ resultCode }) => resultCode !== 'Refused');
     expect(taken.map(({ amount }) => amount.value)).toEqual([totalToCharge]);
