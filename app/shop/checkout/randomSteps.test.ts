@@ -69,14 +69,14 @@ test('whatever a member does, the cart holds what was chosen, and every payment 
   const pay = async (resultCode: PaymentResultCode) => {
     await cart.operations.updateCheckoutSession();
     const { paymentSessionData: session, pendingOrder: order } = cart.state();
-    // Nothing at all cannot be bought, nor two memberships at a time.
-    const isSold = order?.products.some(({ units }) => units > 0) && (chosen['2'] ?? 0) <= 1;
-    if (!session || !order || !isSold) return;
+    if (!session || !order?.products.length) return;
     const { sessionData } = session;
     const payment = { orderId: String(order.id), sessionData, paymentMethod: { type: 'visa' }, resultCode };
     await fotellaAPIRequest.onAdyenPaymentMethodSubmit(payment).catch(ignored);
     await cart.operations.getPendingOrder();
-    if (resultCode !== 'Refused') chosen = {};
+    // Two plans at a time, or nothing at all, are not sold.
+    const isPlaced = (await ordersOf()).some(({ id, status }) => id === order.id && status === 'fulfilled');
+    if (isPlaced) chosen = {};
   };
   const steps: (() => Promise<unknown>)[] = [
     change,
