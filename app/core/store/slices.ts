@@ -72,7 +72,8 @@ export const slices = {
   storyAlbum: slice(storyAlbumReducer, { of: 'member' }),
   notifications: slice(notificationsReducer, { of: 'member', atRest: notificationsAtRest }),
   storyTemplates: slice(storyTemplatesReducer, { of: 'device' }),
-  payments: slice(paymentsReducer, { of: 'member' }),
+  // The bank's answers are nothing to keep.
+  payments: slice(paymentsReducer, { of: 'member', persisted: false }),
   appSettings: slice(appSettingsReducer, { of: 'device' }),
   programs: slice(programsReducer, { of: 'member' }),
   photoBooks: slice(photoBooksReducer, { of: 'member', manyItems: true, atRest: photoBooksAtRest }),

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { CelebrationBanner } from '@/components/CelebrationBanner';
 import { BitmapIcon } from '@/components/Icons/BitmapIcon';
 import { ExplodingEnvelope } from '@/components/Illustrations/ExplodingEnvelope';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
@@ -8,14 +9,17 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { SecondaryText } from '@/components/Text/SecondaryText';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
+import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { goBack } from '@/navigation/go';
+import { selectCouponReferralsCount } from '@/subscriptions/coupons/slice';
 import { CouponCodeView } from './CouponCodeView';
 import { ShareMGMCodeButton } from './ShareMGMCodeButton';
 
 /** The member invites friends: both get a month. */
 export function MemberGetMember() {
   const styles = useThemedStyles(createStyles);
+  const months = useAppSelector(selectCouponReferralsCount);
   // On a small phone the button for sharing is in view too.
   const bandHeight = Math.min(250, useWindowDimensions().height * 0.3);
   return (
@@ -37,6 +41,13 @@ export function MemberGetMember() {
               <ExplodingEnvelope width={bandHeight * 0.8} />
             </View>
           </View>
+          {months > 0 && (
+            <CelebrationBanner>
+              {translate(`app_screens:${months === 1 ? 'MGM_oneMonth' : 'MGM_multipleMonthsAlready'}`, {
+                months,
+              })}
+            </CelebrationBanner>
+          )}
           <View style={styles.invitation}>
             <PrimaryText style={styles.text}>{translate('app_screens:MGM_description_text')}</PrimaryText>
             <CouponCodeView />
