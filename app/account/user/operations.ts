@@ -8,9 +8,6 @@ import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import type { AppThunk } from '@/core/store/types';
 import { getLocale } from '@/core/texts/deviceLanguage';
 import { i18n } from '@/core/texts/i18n';
-import { deleteDataFolders } from '@/media/files/fileUtils';
-import { clearDraftItems } from '@/navigation/drafts/slice';
-import { clearPhotoBooks } from '@/photoBooks/photoBooks/slice';
 import { auth } from '@/platform/auth';
 import type { AuthError, AuthMember } from '@/platform/auth/types';
 import { monitoring } from '@/platform/watchers';
@@ -19,8 +16,6 @@ import { homeOfDevice } from './homeOfDevice';
 import { signInErrorText } from './signInErrors';
 import {
   getSessionUserId,
-  logoutUser,
-  logoutUserLite,
   setUser,
   startUserLoad,
   updateUser,
@@ -259,16 +254,3 @@ export const updateUserMetadata =
       return false;
     }
   };
-
-/** Forgets the member and what was made on this device. The sign-in service is signed out by the session. */
-export const signOutUser = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch(logoutUser());
-  await deleteDataFolders();
-  dispatch(clearDraftItems());
-  dispatch(clearPhotoBooks());
-};
-
-/** Nobody is signed in: only the member's record goes. */
-export const signOutUserLite = (): AppThunk<void> => (dispatch) => {
-  dispatch(logoutUserLite());
-};
