@@ -2138,7 +2138,7 @@ const en: TranslationTable = {
       validation_error: 'Something went wrong. Please try again, or contact support if issue persists.',
     },
     AddingAddress: {
-      error: { message: "We couldn't save this address. Please try again.", title: 'Something went wrong' },
+      error: { title: "We couldn't save this address" },
     },
     App_internet_error: 'No Internet Access',
     Auth: {
