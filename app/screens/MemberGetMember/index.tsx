@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CelebrationBanner } from '@/components/CelebrationBanner';
 import { BitmapIcon } from '@/components/Icons/BitmapIcon';
 import { ExplodingEnvelope } from '@/components/Illustrations/ExplodingEnvelope';
@@ -12,19 +12,22 @@ import type { ThemeTable } from '@/components/theme/tables';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { goBack } from '@/navigation/go';
+import type { ScreenProps } from '@/navigation/routes/params';
 import { selectCouponReferralsCount } from '@/subscriptions/coupons/slice';
 import { CouponCodeView } from './CouponCodeView';
 import { ShareMGMCodeButton } from './ShareMGMCodeButton';
 
 /** The member invites friends: both get a month. */
-export function MemberGetMember() {
+export function MemberGetMember({ route }: ScreenProps<'MemberGetMember' | 'MemberGetMemberScreen_Modal'>) {
   const styles = useThemedStyles(createStyles);
+  const { top } = useSafeAreaInsets();
+  const isBelowHeader = route.name === 'MemberGetMember';
   const months = useAppSelector(selectCouponReferralsCount);
   // On a small phone the button for sharing is in view too.
   const bandHeight = Math.min(250, useWindowDimensions().height * 0.3);
   return (
-    <OfflineBannerContainer notchSupport style={styles.screen}>
-      <SafeAreaView edges={['top', 'bottom']} style={styles.safe}>
+    <OfflineBannerContainer notchSupport={!isBelowHeader} style={styles.screen}>
+      <View style={[styles.page, { paddingTop: isBelowHeader ? 0 : top }]}>
         <PressableHaptic
           accessibilityLabel={translate('shop:ProductDetailPage.close.button')}
           onPress={goBack}
@@ -57,7 +60,7 @@ export function MemberGetMember() {
             </PrimaryText>
           </View>
         </ScrollView>
-      </SafeAreaView>
+      </View>
     </OfflineBannerContainer>
   );
 }
@@ -65,7 +68,7 @@ export function MemberGetMember() {
 const createStyles = (table: ThemeTable) =>
   StyleSheet.create({
     screen: { backgroundColor: table['background-tertiary'] },
-    safe: { flex: 1 },
+    page: { flex: 1 },
     close: { alignSelf: 'flex-end', width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
     cross: { width: 15, height: 15 },
     title: { alignSelf: 'center', maxWidth: 300, paddingBottom: 24, textAlign: 'center' },
