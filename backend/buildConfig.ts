@@ -36,6 +36,8 @@ export const buildConfig = ({
 
   SITE: `${origin}/site`,
   HELP_DESK: `${origin}/site/help`,
+  WEB_APP: `${origin}/site/app`,
+  DEV_WEB_APP: `${origin}/site/app`,
   CHECKOUT_URL: `${origin}/site/checkout`,
   INBOX_SHARE_URL: `${origin}/site/share`,
   SHARE_LINK: `${origin}/site/share`,
