@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { updateUserProfile } from '@/account/user/operations';
-import { userLanguageCodeSelector } from '@/account/user/slice';
+import { updateUser, userLanguageCodeSelector } from '@/account/user/slice';
 import { OptionPicker } from '@/components/OptionPicker';
 import { trackEvent } from '@/core/analytics/tracker';
-import { showGeneralError } from '@/core/generalError';
+import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { tellFailure } from '@/core/tellFailure';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 
@@ -21,7 +21,9 @@ export function PreferredLanguage() {
     run(async () => {
       trackEvent('update_language_code');
       setChosen(languageCode);
-      if (!(await dispatch(updateUserProfile({ languageCode })))) showGeneralError();
+      await fotellaAPIRequest
+        .putUserProfile({ languageCode })
+        .then(({ data }) => dispatch(updateUser(data)), tellFailure);
     });
   return (
     <OptionPicker

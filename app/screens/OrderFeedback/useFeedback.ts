@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { trackEvent } from '@/core/analytics/tracker';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { swallowed } from '@/core/backend/swallowed';
-import { showGeneralError } from '@/core/generalError';
 import { useAppDispatch } from '@/core/store/hooks';
+import { tellFailure } from '@/core/tellFailure';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { clearNotification } from '@/navigation/notifications/operations';
@@ -46,8 +46,8 @@ export function useFeedback({ orderId, notificationId, topic, close, uncover }: 
   const send = async () => {
     try {
       await fotellaAPIRequest.submitOrderFeedback({ orderId, rating, ...details });
-    } catch {
-      showGeneralError();
+    } catch (error) {
+      tellFailure(error);
       return;
     }
     dispatch(clearNotification(notificationId));
