@@ -54,6 +54,9 @@ export const buildConfig = ({
   FIREBASE_GOOGLE_WEB_CLIENT_ID: 'local',
   GOOGLE_IOS_CLIENT_ID: '',
   GOOGLE_PLACES_API_KEY: 'local',
+  REAMAZE_API_URL: `${origin}/desk`,
+  REAMAZE_FEEDBACK_CHANNEL_ID: 'feedback',
+  REAMAZE_QUESTION_CHANNEL_ID: 'questions',
   SENTRY_PROJECT_CONFIG_URL: 'local',
   UXCAM_API_KEY: 'local',
 });

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { leave } from '@/account/session/leave';
 import { isAnonymousSelector } from '@/account/user/slice';
-import { BitmapIcon } from '@/components/Icons/BitmapIcon';
 import { MenuPage } from '@/components/Menu/MenuPage';
 import { MenuRow } from '@/components/Menu/MenuRow';
 import { MenuSection } from '@/components/Menu/MenuSection';
@@ -49,7 +48,7 @@ export function AppSupport() {
       </Remedy>
       <Remedy explanation={translate('app_screens:AppSupport.OpenWebApp.body')}>
         <MenuRow
-          icon={<BitmapIcon icon="fotella" tint={false} iconStyle={styles.brand} />}
+          icon="fotella"
           trailing="external_link"
           label={translate('app_screens:AppSupport.OpenWebApp.label')}
           onPress={() => openLink(getLinksfromLocize().app)}
@@ -72,5 +71,4 @@ const styles = StyleSheet.create({
   introduction: { gap: 8, paddingHorizontal: 16 },
   remedy: { gap: 8 },
   explanation: { paddingHorizontal: 16 },
-  brand: { width: 20, height: 20 },
 });

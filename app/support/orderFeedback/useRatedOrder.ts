@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
-import { createUserPictureReference } from '@/core/backend/memberFiles';
 import { swallowed } from '@/core/backend/swallowed';
 import { useAppSelector } from '@/core/store/hooks';
+import { loadUserPicture } from '@/pictureOrders/userpictures/operations';
 import { productSelector } from '@/shop/shop/selectors';
 import type { FulfillmentOrder } from '@/shop/shop/types';
 
 /** The address of the photo on the order's largest print. */
 async function findPhoto({ orderId, metadata }: FulfillmentOrder): Promise<string | undefined> {
-  const { pictures = {} } =
-    (await fotellaAPIRequest.getPictureOrderWithId(metadata?.printId ?? orderId)) ?? {};
+  const sent = metadata?.printId ?? orderId;
+  const { pictures = {} } = (await fotellaAPIRequest.getPictureOrderWithId(sent)) ?? {};
   const print = [pictures['xl-0'], ...Object.values(pictures)].find((one) => one?.userPictureId);
-  return print && createUserPictureReference(print.userPictureId)?.downloadUrl();
+  return print && (await loadUserPicture(print, sent))?.url;
 }
 
 interface RatedOrder {
