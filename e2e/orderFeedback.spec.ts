@@ -15,7 +15,7 @@ let prints: Question;
 
 const questions = async () =>
   Object.entries(await backend.read<Record<string, Question>>('tables/documents/notifications'))
-    .map(([id, { orderId }]) => ({ id, orderId }))
+    .flatMap(([id, { orderId }]) => (orderId ? { id, orderId } : []))
     .sort((one, other) => (one.id < other.id ? -1 : 1));
 
 test.beforeEach(async () => {
