@@ -5,6 +5,7 @@ import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
+import { useKeyboardRoom } from '@/components/useKeyboardRoom';
 import { translate } from '@/core/texts/translate';
 import type { ScreenProps } from '@/navigation/routes/params';
 import { OrderFeedbackPreview } from '@/support/orderFeedback/OrderFeedbackPreview';
@@ -32,6 +33,8 @@ export function OrderFeedback({ route, navigation }: ScreenProps<'OrderFeedback'
   const feedback = useFeedback({ orderId, notificationId, topic, close, uncover });
   const { step, rating } = feedback;
   const isSent = step === 'sent';
+  // The field for comments and the button are at the end.
+  const isTyping = useKeyboardRoom() > 0;
   const isThanking = step === 'review' || isSent;
   return (
     <OfflineBannerContainer notchSupport style={{ backgroundColor: table['background-primary'] }}>
@@ -45,7 +48,7 @@ export function OrderFeedback({ route, navigation }: ScreenProps<'OrderFeedback'
             <LoadingIndicator />
           </View>
         ) : (
-          <FormPage>
+          <FormPage news={isTyping}>
             {(step === 'rating' || step === 'review') && (
               <Animated.View {...upper} style={[styles.block, upper.style]}>
                 <OrderFeedbackPreview picture={picture} />
