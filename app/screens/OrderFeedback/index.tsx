@@ -1,5 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FormPage } from '@/components/FormPage';
 import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
@@ -38,7 +38,7 @@ export function OrderFeedback({ route, navigation }: ScreenProps<'OrderFeedback'
   const isThanking = step === 'review' || isSent;
   return (
     <OfflineBannerContainer notchSupport style={{ backgroundColor: table['background-primary'] }}>
-      <SafeAreaView edges={['top', 'bottom']} style={styles.screen}>
+      <View style={[styles.page, { paddingTop: useSafeAreaInsets().top }]}>
         <Header
           title={translate(`app_orderFeedback:${isThanking ? 'ThankYou' : 'RateOrder'}.title`)}
           onClose={close}
@@ -75,7 +75,7 @@ export function OrderFeedback({ route, navigation }: ScreenProps<'OrderFeedback'
             </Animated.View>
           </FormPage>
         )}
-      </SafeAreaView>
+      </View>
     </OfflineBannerContainer>
   );
 }
@@ -96,7 +96,7 @@ const Thanks = () => (
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  page: { flex: 1 },
   loading: { flex: 1, justifyContent: 'center' },
   block: { gap: 16, paddingBottom: 16 },
   centred: { textAlign: 'center' },
