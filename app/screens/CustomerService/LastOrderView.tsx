@@ -25,21 +25,24 @@ export function LastOrderView({ latestOrder, onPressHandler }: LastOrderViewProp
     .filter(({ sku }) => !PRODUCT_SKUS_TO_IGNORE.includes(sku))
     .map((line) => boughtTitle(latestOrder, line, catalogue[line.sku]));
   return (
-    <PressableHaptic onPress={() => onPressHandler(id)} style={styles.row}>
+    <PressableHaptic onPress={() => onPressHandler(id)} style={styles.order}>
       <ProductPicture product={catalogue[products[0]?.sku ?? '']} size={80} />
       <View style={styles.facts}>
         <PrimaryText type="body-bold" numberOfLines={3}>
           {titles.join(', ')}
         </PrimaryText>
-        <PrimaryText type="label">{formatDate(updatedAt)}</PrimaryText>
+        <View style={styles.row}>
+          <PrimaryText type="label">{formatDate(updatedAt)}</PrimaryText>
+          <Price type="label" price={totalToCharge} currency={currency} />
+        </View>
       </View>
-      <Price price={totalToCharge} currency={currency} />
       <BitmapIcon icon="chevron_right" iconStyle={menuListItemChevron} />
     </PressableHaptic>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  order: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   facts: { flex: 1, gap: 4 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
 });
