@@ -458,7 +458,13 @@ const en: TranslationTable = {
       allOrders: { label: 'All orders' },
       cancelSubscription: { label: 'Cancel subscription' },
       changePaymentMethod: { label: 'Change payment method' },
-      clearSharedFiles: { label: 'Clear app cache' },
+      clearSharedFiles: {
+        explainer: {
+          label:
+            'Removes the copies of photos that other apps have shared with fotella. The originals stay where they are.',
+        },
+        label: 'Clear app cache',
+      },
       contactUs: { label: 'Contact us' },
       customerService: { label: 'Customer Service' },
       deleteData: {
@@ -728,9 +734,18 @@ const en: TranslationTable = {
     },
     Addresses: { navigation: { title: { 'new': 'add new address' } } },
     AppSupport: {
-      ContactUs: { body: 'Still not working? Tell us what happens.', label: 'Contact us' },
-      OpenWebApp: { body: 'You can also carry on in your browser.', label: 'Open the web app' },
-      SignOut: { body: 'Signing out and in again solves most problems.', label: 'Sign out' },
+      ContactUs: {
+        body: 'Still not working? Tell us what happens, and we look into it with you.',
+        label: 'Contact us',
+      },
+      OpenWebApp: {
+        body: "Can't wait? You can also go on in your browser, with the same account.",
+        label: 'Open the web app',
+      },
+      SignOut: {
+        body: 'Signing out and in again solves most problems. The photos that you have chosen but not sent yet wait for you on this phone.',
+        label: 'Sign out',
+      },
       screen: { title: 'App support' },
     },
     Checkout: {
@@ -751,7 +766,10 @@ const en: TranslationTable = {
     Checkout_success_title: 'Thank you for your order!',
     Checkout_title: 'Cart',
     CustomerService: {
-      SolveAppProblemsYourself: { body: 'Try these steps first.', title: 'Solve app problems yourself' },
+      SolveAppProblemsYourself: {
+        body: 'Is the app not doing what it should? Try these steps, one after the other. None of them deletes your photos or your orders.',
+        title: 'Solve app problems yourself',
+      },
       UpdateYourApp: { label: 'A newer version of the app is available.' },
       doItYourself: { title: 'Quickly do it yourself' },
       findFastAnswers: { title: 'Find fast answers below' },
@@ -1359,7 +1377,12 @@ const en: TranslationTable = {
     ServiceDeskThankYou_header: 'Hi {{firstName}}!',
     Settings: {
       PreviewNewHomePage: { label: 'Preview the new home page' },
-      clearSharedFiles: { done: { label: 'Done' }, error: { label: 'Error' }, label: 'Clear shared files' },
+      clearSharedFiles: {
+        busy: { label: 'clearing...' },
+        done: { label: 'Done' },
+        error: { label: 'Error' },
+        label: 'Clear shared files',
+      },
       profileLanguage: {
         label: 'Language',
         selectionDescription: 'Choose the language in which fotella writes to you',
@@ -1535,6 +1558,7 @@ const en: TranslationTable = {
       site: '%SITE%',
       subscription: '%SHORT_SITE%/plans',
     },
+    privacy_policy: '%SITE%/privacy',
     prod_app: '%WEB_APP%/en-GB/',
     prod_manage_pause_url: '%PROFILE_SITE%/login/?redirect=pause',
     redeem_gift_code: '%HELP_DESK%/kb/redeeming-a-gift-code',
@@ -2129,6 +2153,7 @@ const en: TranslationTable = {
   },
   app_error: {
     AddCouponCode: {
+      new_members_only: 'This code is for new members.',
       no_discount: "You can't use the code to get a discount on this product.",
       permission_denied: "Oops! It looks like you've entered your own referral code.",
       resource_already_used: 'This voucher has already claimed.',
@@ -2137,7 +2162,7 @@ const en: TranslationTable = {
       validation_error: 'Something went wrong. Please try again, or contact support if issue persists.',
     },
     AddingAddress: {
-      error: { message: "We couldn't save this address. Please try again.", title: 'Something went wrong' },
+      error: { title: "We couldn't save this address" },
     },
     App_internet_error: 'No Internet Access',
     Auth: {
@@ -2184,11 +2209,12 @@ const en: TranslationTable = {
       },
     },
     RedeemGift: {
+      NEW_MEMBERS_ONLY: 'Sorry, this code is for new members.',
       NO_DISCOUNT: 'This code gives no discount on our products.',
       NoValidProductsFound: 'No subscription packages were found for this code',
       PERMISSION_DENIED: "Oops! It looks like you've entered your own referral code.",
       RESOURCE_ALREADY_USED: 'Sorry, this code has already been used.',
-      RESOURCE_EXPIRED: 'Sorry, this code has already been claimed.',
+      RESOURCE_EXPIRED: 'Sorry, this code is no longer valid.',
       RESOURCE_NOT_FOUND: 'Invalid Gift Code',
     },
     SignIn: {
@@ -2217,6 +2243,10 @@ const en: TranslationTable = {
       title: 'Error creating email',
     },
     unable_to_fetch_data_message: "We couldn't load this. Please check your connection and try again.",
+    unable_to_open_link: {
+      description: 'Your device has no app for it. You can visit this address in a browser: {{ url }}',
+      title: "This page doesn't open",
+    },
     update_action: 'Update',
     update_app_message_121:
       'Version 1.9.1 of fotella is waiting for you in the App Store. Please update to carry on.',
@@ -2909,16 +2939,9 @@ const en: TranslationTable = {
         message: 'Are you sure you wish to cancel your subscription?',
         title: 'Cancel your membership',
       },
-      CancelError: {
-        message: "We couldn't cancel your subscription. Please try again, or contact support.",
-        title: 'Something went wrong',
-      },
+      CancelError: { title: "We couldn't cancel your subscription" },
       Pause: {
-        Error: {
-          message:
-            "We couldn't pause your subscription. Please try again. If the problem persists, please contact support.",
-          title: 'Something Went Wrong',
-        },
+        Error: { title: "We couldn't pause your subscription" },
         confirm: { button: 'Yes' },
         message: 'Are you sure you wish to pause your subscription for {{ pauseDuration }} days?',
         title: 'Are you sure you wish to pause?',
@@ -2926,7 +2949,8 @@ const en: TranslationTable = {
       Unpause: {
         confirm: { button: 'resume subscription' },
         message:
-          'Are you sure you want to resume your subscription? Your recurrence day will change to {{ date }} and you will be charged 8,95 so you can start uploading right away!',
+          'Are you sure you want to resume your subscription? Your recurrence day will change to {{ date }} and you will be charged {{ price }} so you can start uploading right away!',
+        price: 'the price of your plan',
         title: 'Resume Subscription',
       },
     },
@@ -3717,7 +3741,7 @@ const en: TranslationTable = {
       finishCancellation: {
         button: 'Finish Cancellation',
         label:
-          "Cancelling stops your membership and your monthly payments: your plan won't renew and no new photo sets will be added. You can reactivate your membership at any time.\n\nYour account and your photo books stay as they are, so everything is ready for you if you decide to come back.",
+          "Cancelling stops your membership and your monthly payments: your plan won't renew. Photo sets that you have paid for still come. You can reactivate your membership at any time.\n\nYour account and your photo books stay as they are, so everything is ready for you if you decide to come back.",
       },
       screen: { title: 'Cancel Subscription' },
       subtitle:
@@ -3750,6 +3774,14 @@ const en: TranslationTable = {
       },
       screen: { title: 'Tell Us Why' },
       title: 'Please let us know why you want to cancel your subscription.',
+    },
+    CancelSubscription: {
+      back: { button: 'Let me go back and use my picture orders' },
+      body: 'If you cancel you will lose your picture orders. Be sure to complete any open orders before you lose out.',
+      continue: { button: 'No thanks, continue cancelling' },
+      openOrders: 'You still have 5 open picture orders!',
+      screen: { title: 'Warning' },
+      title: 'If you cancel, you will lose your picture orders and member benefits',
     },
     ComingSoon: {
       continue: { button: 'Go back' },
@@ -3784,7 +3816,7 @@ const en: TranslationTable = {
       subtitle:
         'If you paused by accident you can unpause your membership below otherwise we’ll see you back in a bit!',
       title: 'Your subscription has been paused for {{ pausedDuration }} days',
-      unpause: { button: 'Unpause Subscripition' },
+      unpause: { button: 'Unpause Subscription' },
     },
     Offer_1Print: {
       button: 'switch plan',

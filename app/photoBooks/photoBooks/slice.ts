@@ -20,7 +20,7 @@ export interface PhotoBooksSlice {
   lastAlbumSelected: string;
   lastMonthSelected?: string;
   lastSelectedPhotoAssetID?: string;
-  photoBookSettings: PhotoBookImageSettings;
+  photoBookSettings?: PhotoBookImageSettings;
   pocketBookSettings?: PhotoBookImageSettings;
 }
 
@@ -57,10 +57,10 @@ export const photoBookPhotoChanged = createAction<
 export const updateLastAlbumSelection = createAction<
   Pick<PhotoBooksSlice, 'lastMonthSelected' | 'lastSelectedPhotoAssetID'> & { album: string }
 >('updateLastAlbumSelection');
-export const updatePhotoBookSettings = createAction<{ settings: PhotoBookImageSettings }>(
+export const updatePhotoBookSettings = createAction<{ settings?: PhotoBookImageSettings }>(
   'updatePhotoBookSettings',
 );
-export const updatePocketBookSettings = createAction<{ settings: PhotoBookImageSettings }>(
+export const updatePocketBookSettings = createAction<{ settings?: PhotoBookImageSettings }>(
   'updatePocketBookSettings',
 );
 export const updatePhotoBookTemplateOrdering = createAction<{ templateIds: string[] }>(

@@ -93,14 +93,15 @@ export interface PhotoBookPhoto {
   croppedPhoto?: { identifier: string; extension: string; isStored?: boolean };
 }
 
+/** Each field may be missing, and the whole record too: developers reset them. */
 export interface PhotoBookImageSettings {
-  width: number;
-  height: number;
+  width?: number;
+  height?: number;
   maxPhotosToSelect?: number;
-  useOptimizedThumbnails: boolean;
-  useOptimizedUploading: boolean;
-  useThumbnails: boolean;
-  debugThumbnails: boolean;
+  useOptimizedThumbnails?: boolean;
+  useOptimizedUploading?: boolean;
+  useThumbnails?: boolean;
+  debugThumbnails?: boolean;
 }
 
 /** Whether the service has what the member sees. */

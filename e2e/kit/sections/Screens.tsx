@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Modal, View } from 'react-native';
+import { AddressForm } from '@/account/addresses/AddressForm';
 import { BottomBarContainer } from '@/components/BottomBarContainer';
 import { ButtonPrimary, ButtonSecondary } from '@/components/buttons';
 import { CompatImage } from '@/components/CompatImage';
@@ -10,6 +11,7 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { WebViewScreen } from '@/components/WebViewScreen';
 import { AppContextProvider } from '@/core/appContext/AppContextProvider';
+import { Reamaze } from '@/support/Reamaze';
 import { drawnPhoto } from '../drawnPhoto';
 import { Section } from '../Section';
 
@@ -61,7 +63,11 @@ const screens: Record<string, () => ReactNode> = {
   'Photo list': () => <PhotoList />,
   'Date picker': () => <DateOfBirth />,
   'Closing action': () => <WithClosingAction />,
+  'Stored address': () => (
+    <AddressForm initialValues={{ addressId: 'home' }} loadingAddAddress={false} addAddress={() => {}} />
+  ),
   'Web page': () => <WebViewScreen route={{ params: { title: 'Terms', url: `${location.origin}/terms` } }} />,
+  'Contact page': () => <Reamaze />,
 };
 
 /** Parts that need a whole screen, each opened by its button. */
