@@ -3,7 +3,7 @@ import { errorToast } from '@/components/toasts/failures';
 import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
 import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { changeViewBridge } from '@/media/photoSelector/changeViewBridge';
+import { confirmSelection } from '@/media/photoSelector/selectPhotos';
 import type { MomentSelectorOptions } from '@/media/photoSelector/types';
 import { dialogs } from '@/platform/dialogs';
 import { photoLibrary } from '@/platform/photoLibrary';
@@ -55,7 +55,7 @@ export function useChoosing(options: MomentSelectorOptions, shelf: Shelf) {
       const photos = choice
         .items()
         .map(({ photo }) => (localPictures.includes(photo) ? photo : complete(photo)));
-      changeViewBridge.finish(shelf.title, await Promise.all(photos));
+      confirmSelection(shelf.title, await Promise.all(photos));
     } catch (error) {
       console.error('A chosen photo cannot be had', error);
       setClosing(false);
