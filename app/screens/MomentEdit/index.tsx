@@ -9,7 +9,9 @@ import { translate } from '@/core/texts/translate';
 import { checkImageQuality } from '@/media/printFormats/dimensions';
 import { sharedImagesSelector } from '@/media/sharedImages/slice';
 import { go, goBack } from '@/navigation/go';
+import { preload } from '@/navigation/LazyScreen';
 import type { ScreenProps } from '@/navigation/routes/params';
+import { photoCropper } from '@/navigation/routes/photoCropper';
 import { photoIn } from '@/pictureOrders/localOrders/carryOver';
 import { groupSlots, type SlotWithId } from '@/pictureOrders/localOrders/groupSlots';
 import { updateLocalPicturesOfOrder } from '@/pictureOrders/localOrders/operations';
@@ -54,6 +56,9 @@ function SlotEditor({ navigation, order, slot, slots }: SlotEditorProps) {
     if (isEmpty) setWarning(translate('app_screens:PhotoEditor.select_photo_before_saving'));
     else if ((await save()) && navigation.isFocused()) goBack();
   });
+  useEffect(() => {
+    preload(photoCropper).catch(() => {});
+  }, []);
   // The header has the button.
   useEffect(() => {
     navigation.setParams({ savePictureOrderPicture: () => saveAndLeave(), isLoadingImage: isBusy });

@@ -48,22 +48,28 @@ export function useChoosing(options: MomentSelectorOptions, shelf: Shelf) {
     setAdding(false);
   }
 
+  /** Photos that cannot be had stay behind: the others need not wait for them. */
   async function finish(): Promise<void> {
     setClosing(true);
     const { localPictures } = options;
-    try {
-      const photos = choice
-        .items()
-        .map(({ photo }) => (localPictures.includes(photo) ? photo : complete(photo)));
-      confirmSelection(shelf.title, await Promise.all(photos));
-    } catch (error) {
-      console.error('A chosen photo cannot be had', error);
-      setClosing(false);
-      dialogs.alert(
-        translate('app_momentSelector:PhotoSelector.unavailable.title'),
-        translate('app_momentSelector:PhotoSelector.unavailable.text'),
-      );
+    const answers = await Promise.allSettled(
+      choice.items().map(({ photo }) => (localPictures.includes(photo) ? photo : complete(photo))),
+    );
+    const photos = answers.flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []));
+    const failures = answers.filter(({ status }) => status === 'rejected');
+    if (failures.length > 0) {
+      console.error('Chosen photos cannot be had', failures);
+      if (photos.length === 0) {
+        setClosing(false);
+        dialogs.alert(
+          translate('app_momentSelector:PhotoSelector.unavailable.title'),
+          translate('app_momentSelector:PhotoSelector.unavailable.text'),
+        );
+        return;
+      }
+      dispatch(errorToast(translate('app_screens:SizeSelection.photosLeftOut')));
     }
+    confirmSelection(shelf.title, photos);
   }
 
   return { choice, toggle, addFiles, isAdding, finish, isClosing };
