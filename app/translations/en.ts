@@ -3188,6 +3188,8 @@ const en: TranslationTable = {
         message: 'Are you sure you want to delete these {{ count }} photos?',
         title: 'Delete Photos',
       },
+      failed: 'A photo could not be deleted. Please check your connection and try again.',
+      failed_plural: '{{ count }} photos could not be deleted. Please check your connection and try again.',
       noPhotosSelected: {
         alert: { message: 'Select photos you wish to delete first.', title: 'Select Photos' },
       },
