@@ -3296,6 +3296,7 @@ const en: TranslationTable = {
           title: 'No photos here',
         },
       },
+      cloudLibrary: 'Google Photos',
       hint: 'Tap the photos you like. Hold one to see it whole.',
       inbox: 'Inbox',
       photo: 'Photo',

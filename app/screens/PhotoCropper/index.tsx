@@ -9,10 +9,11 @@ import { Spinner } from '@/components/Spinner';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
+import { fitInto } from '@/media/covering';
 import { goBack } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
 import { Frame } from './Frame';
-import { cropUnder, fillingScale, fitInto, type Turn, turned } from './geometry';
+import { cropUnder, fillingScale, type Turn, turned } from './geometry';
 import { useCropMoves } from './useCropMoves';
 
 const HEADER = 56;

@@ -6,18 +6,18 @@ import { folders } from '@/platform/files/folders';
 import { photoLibrary } from '@/platform/photoLibrary';
 import type { LibraryPhoto } from '@/platform/photoLibrary/types';
 import { pictures } from '@/platform/pictures';
-import { INBOX, type Shelf } from './shelves';
+import type { Shelf } from './shelves';
 
 /** A photo as it leaves the selector, but for what only its file tells. */
 export const toChosenPhoto = (
   { id, uri, width, height, takenAt }: LibraryPhoto,
-  { id: shelfId, title }: Shelf,
+  { origin, title }: Shelf,
 ): ChosenPhoto => ({
   uri,
   identifier: id,
   localIdentifier: id,
-  album: shelfId === INBOX ? INBOX : title,
-  url: shelfId === INBOX ? uri : undefined,
+  album: origin ?? title,
+  url: origin && uri,
   width,
   height,
   creationDate: platformName() === 'ios' ? takenAt : format(takenAt, 'yyyy:MM:dd HH:mm:ss'),

@@ -8,6 +8,7 @@ import { ScriptText } from '@/components/Text/ScriptText';
 import { getColor } from '@/components/theme/colors';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
+import { UploadedBytes } from '@/navigation/headers/ByteTotals';
 import { Confetti } from './Confetti';
 import { PictureCards } from './PictureCards';
 import { PrintFan } from './PrintFan';
@@ -24,6 +25,7 @@ export function PictureOrderFulfilled({ orderId, onContinue }: PictureOrderFulfi
     <View style={[styles.screen, { backgroundColor: table['background-basic-color-3'] }]}>
       <ScrollView contentContainerStyle={styles.content}>
         <PrintFan orderId={orderId} />
+        <UploadedBytes />
         <AllDoneCard />
         <PictureCards />
       </ScrollView>
