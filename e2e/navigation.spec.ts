@@ -20,6 +20,7 @@ const params: Record<string, object> = {
   WebViewScreen: { url: 'about:blank' },
   WebViewScreenModal: { url: 'about:blank' },
   PhotoViewer: { uri: 'about:blank' },
+  MomentPreview: { source: { uri: 'about:blank' }, templateId: 'mini' },
   PhotoCropper: { photo: { uri: 'about:blank', width: 4, height: 3 } },
   PictureOrderTemplateSelection: { orderId: 'unknown' },
   PictureOrderPreview: { pictureOrderId: 'gone' },

@@ -108,6 +108,19 @@ test('however the selector is left, it answers once and opens again', async ({ p
   for (const { photos } of await answers(page)) expect(photos).toEqual(before);
 });
 
+test('a photo that cannot be had stays behind, and the others come', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  await expectToHaveStarted(page);
+  await choosePhotos(page);
+  await photo(page, 0).click();
+  await album(page, 'Inbox').click();
+  await photo(page, 0).click();
+  await page.route('**/files/content/shared/**', (route) => route.fulfill({ status: 404 }));
+  await button(page, 'Done').click();
+  await expect(page.getByText('Some photos could not be added')).toBeVisible();
+  await expect.poll(async () => (await answers(page))[0]?.photos).toHaveLength(1);
+});
+
 test('a phone that keeps its photos to itself says how to open them', async ({ page }) => {
   await startApp(page, backend, { as: robin });
   await expectToHaveStarted(page);

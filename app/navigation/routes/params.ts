@@ -1,6 +1,8 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import type { Address } from '@/account/addresses/types';
+import type { Photo } from '@/components/PhotoInFrame';
 import type { IssueReasonEnum } from '@/core/enumerations';
+import type { PrintFormat } from '@/media/printFormats/dimensions';
 import type { LocalOrder } from '@/pictureOrders/localOrders/types';
 import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
 import type { PictureChanges, PictureSize } from '@/platform/pictures/types';
@@ -100,7 +102,7 @@ export type RouteParams = {
         isLoadingImage?: boolean;
       }
     | undefined;
-  MomentPreview: { source: { uri: string }; templateId: string; subtitle?: string; title?: string };
+  MomentPreview: { source: Photo; templateId: PrintFormat; subtitle?: string; title?: string };
   /** After the cart: with what the payment has come to. */
   UploadingCountdown: { paymentResponse: { resultCode: string } } | undefined;
   UploadPictureOrderModal: {
