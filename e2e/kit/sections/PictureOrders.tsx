@@ -99,13 +99,23 @@ function Kept() {
   );
 }
 
-export function PictureOrders() {
+function Title() {
+  const [isOpen, setOpen] = useState(false);
   const [title, setTitle] = useState('');
+  if (!isOpen)
+    return <ButtonSecondary onPress={() => setOpen(true)}>{title || 'Name the order'}</ButtonSecondary>;
+  const submit = (next: string) => {
+    setTitle(next);
+    setOpen(false);
+  };
+  return <PictureOrderTitleInput closeHandler={() => setOpen(false)} submitHandler={submit} />;
+}
+
+export function PictureOrders() {
   return (
     <>
       <Section title="Order title">
-        <PictureOrderTitleInput closeHandler={() => setTitle('closed')} submitHandler={setTitle} />
-        <PrimaryText>{`Title: ${title}`}</PrimaryText>
+        <Title />
       </Section>
       <Section title="Order progress">
         <Progress />
