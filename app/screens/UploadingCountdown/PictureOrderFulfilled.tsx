@@ -24,8 +24,12 @@ export function PictureOrderFulfilled({ orderId, onContinue }: PictureOrderFulfi
   return (
     <View style={[styles.screen, { backgroundColor: table['background-basic-color-3'] }]}>
       <ScrollView contentContainerStyle={styles.content}>
-        <PrintFan orderId={orderId} />
-        <UploadedBytes />
+        <View>
+          <PrintFan orderId={orderId} />
+          <View style={styles.bytes}>
+            <UploadedBytes />
+          </View>
+        </View>
         <AllDoneCard />
         <PictureCards />
       </ScrollView>
@@ -63,6 +67,7 @@ const styles = StyleSheet.create({
     paddingTop: 24,
     paddingBottom: 100,
   },
+  bytes: { maxHeight: 44 },
   // Over the question, which nobody has to answer.
   bar: { zIndex: 1001 },
   card: {
