@@ -83,13 +83,13 @@ export async function updateLocalPhotoPaths(
   orderId: string,
 ): Promise<LocalPicture[]> {
   const names = await nameCopies(
-    photos.filter(({ imagePath }) => imagePath),
+    photos.filter(({ imagePath, imageName }) => imagePath && !imageName),
     orderId,
   );
   const copies = photos.map((photo) => {
     const name = names.get(photo);
     if (name) return keepCopy(photo, name, orderId);
-    return platformName() === 'android' ? photo : undefined;
+    return photo.imageName || platformName() === 'android' ? photo : undefined;
   });
   const kept = (await Promise.all(copies)).filter((photo) => photo !== undefined);
   if (kept.length < photos.length) {
