@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { delay } from '@/core/device/delay';
 import { useAppState } from '@/core/device/useAppState';
 import { cloudPhotos } from '@/platform/cloudPhotos';
 import { permissions } from '@/platform/permissions';
@@ -52,6 +53,8 @@ function readerOf({ query, cloudToken }: Shelf, isAllowed: boolean) {
   if (query && isAllowed) return (next?: string) => photoLibrary.photos(query, next);
 }
 
+const NEXT_TRY = 3000;
+
 interface ShelfPhotos {
   of?: string;
   photos: LibraryPhoto[];
@@ -77,8 +80,13 @@ export function useShelfPhotos(shelf: Shelf, withScreenshots: boolean, isAllowed
       let photos: LibraryPhoto[] = [];
       let next: string | undefined;
       do {
-        const page = await read(next);
+        const page = await read(next).catch((error) => {
+          // What is there stays; the rest follows when the connection is back.
+          if (photos.length === 0) throw error;
+        });
+        if (!page) await delay(NEXT_TRY);
         if (!isWanted) return;
+        if (!page) continue;
         photos = [...photos, ...page.photos.filter(isShown)];
         next = page.next;
         setLoaded({ of: id, photos, state: next ? 'loading' : 'complete' });
