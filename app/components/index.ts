@@ -11,6 +11,7 @@ export { PictureOrderProgressIndicator } from '@/pictureOrders/views/PictureOrde
 export { PictureOrderTitleInput } from '@/pictureOrders/views/PictureOrderTitleInput';
 export { Price } from '@/shop/views/Price';
 export { ProductCard } from '@/shop/views/ProductCard';
+export { Reamaze } from '@/support/Reamaze';
 export { Button4 } from './buttons/Button4';
 export { Button5 } from './buttons/Button5';
 export { CircleAddButton } from './buttons/CircleAddButton';
