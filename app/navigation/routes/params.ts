@@ -214,8 +214,11 @@ export type RouteParams = {
   PauseSubscription: undefined;
   PauseMembership: { pausedDuration: PauseDuration };
   UpsellMembership: undefined;
+  CancelSubscription: undefined;
+  SwitchSubscription: undefined;
   GiftMessage: { product: FormattedProduct; qty: number; title?: string };
   MemberGetMemberScreen_Modal: undefined;
+  MemberGetMember: Titled;
   RedeemCode: RedeemGift;
   RedeemGift: RedeemGift;
   RedeemProductChoice: { products: FormattedProduct[]; code: string };
