@@ -1,6 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import sharp from 'sharp';
 import type { TestBackend } from '../backend/testing';
+import { signIn } from './device';
 import { startKitBackend } from './kit/backend';
 import { photoSize, placedPhotos } from './kit/placedPhotos';
 
@@ -57,4 +58,47 @@ test('each pixel of a spread is the one that its photo has there', async ({ page
       }
     }
   }
+});
+
+test('a photo that another device has put into a book is fetched: small for the pages, whole for a crop', async ({
+  page,
+}) => {
+  const member = { email: 'anna@fotella.test', password: 'secret1' };
+  await backend.addMember(member);
+  await page.goto(`${backend.url}/favicon.ico`);
+  await signIn(page, backend, member);
+  await page.goto(backend.url);
+
+  const photo = await page.evaluate(async () => {
+    const { bookPhotos, cloudFiles, files, takePhotos } = window.media;
+    await takePhotos(1, 100_000);
+    const chosen = { uri: '/var/documents/0.jpg', identifier: 'asset', album: 'Camera' };
+    const [copy] = await bookPhotos.addImages('book', [
+      chosen,
+      { ...chosen, uri: '/var/documents/gone.jpg' },
+    ]);
+    const name = `${copy!.identifier}.${copy!.extension}`;
+    const remoteReference = bookPhotos.getPhotoBooksPicturesRef('book', name);
+    const file = `/var/documents/PhotoBook/book/${name}`;
+    await cloudFiles.ref(remoteReference).put(file, { contentType: 'image/jpeg' });
+    await files.remove('/var/documents/PhotoBook');
+    return { ...copy!, remoteReference };
+  });
+  expect(photo).toMatchObject({ photoBookId: 'book', width: 240, height: 240, localIdentifier: 'asset' });
+  const small = `thumb_${photo.identifier}.jpg`;
+  await expect
+    .poll(async () => Object.keys(await backend.read<object>('tables/files')))
+    .toContain(photo.remoteReference.replace(photo.identifier, `thumb_${photo.identifier}`));
+
+  const namesAfter = (fetch: 'small' | 'whole') =>
+    page.evaluate(
+      async ([one, size]) => {
+        const { bookPhotos, files } = window.media;
+        await (size === 'small' ? bookPhotos.pictureOf(one).fetch() : bookPhotos.fetchWholePhoto(one));
+        return files.list('/var/documents/PhotoBook/book');
+      },
+      [photo, fetch] as const,
+    );
+  expect(await namesAfter('small')).toEqual([small]);
+  expect((await namesAfter('whole')).sort()).toEqual([`${photo.identifier}.jpg`, small].sort());
 });
