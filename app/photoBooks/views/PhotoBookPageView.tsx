@@ -1,5 +1,6 @@
 import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { loadBookFonts } from '@/components/fonts/loadBookFonts';
 import { Spinner } from '@/components/Spinner';
 import { IStoryStatus } from '@/core/enumerations';
 import { useAppSelector } from '@/core/store/hooks';
@@ -13,6 +14,8 @@ import { type DrawnPage, PhotoBookPageContext, PhotoBookPageViewType } from './P
 import { PhotoBookPageErrorOverlay } from './PhotoBookPageErrorOverlay';
 import { ResourceStateIndicator } from './ResourceStateIndicator';
 import { SPREAD_EDGES, Spread } from './Spread';
+
+loadBookFonts();
 
 export interface PhotoBookPageViewProps extends Partial<DrawnPage> {
   template: LayoutTemplate;

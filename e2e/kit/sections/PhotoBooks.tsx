@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { loadBookFonts } from '@/components/fonts/loadBookFonts';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { IStoryStatus } from '@/core/enumerations';
 import { store } from '@/core/store';
@@ -30,8 +29,6 @@ import { bookLayouts } from '../../../backend/photoBooks/layouts';
 import { drawnPhoto } from '../drawnPhoto';
 import { Section } from '../Section';
 
-loadBookFonts();
-
 const templates = Object.fromEntries(bookLayouts.map((template) => [template.id, template]));
 const width = 350;
 
@@ -59,6 +56,9 @@ function filled(book: PhotoBook, page: PhotoBookPage): PhotoBookPage {
   };
 }
 
+/** The record of one is there and its file is not; of the other there is nothing. */
+const lost = ['lost', 'unknown'];
+
 /** A book with a spread of each layout, which all hold the same photos. */
 async function makeBook(): Promise<string> {
   store.dispatch(layoutsLoaded(templates));
@@ -74,7 +74,13 @@ async function makeBook(): Promise<string> {
   const pages = bookLayouts
     .filter(({ type }) => type === 'page')
     .map((template) => filled(book, createPageFromTemplate(template)));
-  store.dispatch(photoBookPagesAdded({ photoBookId: book.id, pages, photos }));
+  store.dispatch(
+    photoBookPagesAdded({
+      photoBookId: book.id,
+      pages,
+      photos: [...photos, { ...photoOf(book.id, 1), identifier: 'lost' }],
+    }),
+  );
   return book.id;
 }
 
@@ -121,6 +127,14 @@ function Book({ id }: { id: string }) {
           template={photo}
           photoBook={book}
           page={{ ...pages[0]!, e: pages[0]!.e.map((one) => ({ ...one, content: 'preparing' })) }}
+        />
+      </Section>
+      <Section title="Photos that cannot be drawn">
+        <PhotoBookPageView
+          {...size}
+          template={photo}
+          photoBook={book}
+          page={{ ...pages[0]!, e: pages[0]!.e.map((one, index) => ({ ...one, content: lost[index]! })) }}
         />
       </Section>
       <Section title="Samples of layouts">

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { loadBookFonts } from '@/components/fonts/loadBookFonts';
 import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
 import { layoutsLoaded } from '@/photoBooks/layouts/slice';
@@ -17,8 +16,6 @@ import { contents } from '@/platform/files/contents';
 import { bookLayouts } from '../../../backend/photoBooks/layouts';
 import { drawTellingPhoto, photoSize, placedPhotos } from '../placedPhotos';
 import { Section } from '../Section';
-
-loadBookFonts();
 
 const templates = Object.fromEntries(bookLayouts.map((template) => [template.id, template]));
 const template = templates['classic-page-07']!;
