@@ -3,10 +3,10 @@ import type {
   PictureOrderMetadata,
   PictureOrderPicture,
 } from '../../app/pictureOrders/pictureorders/types';
+import { draftsOf } from '../drafts';
 import {
   changePackage,
   describePictureOrder,
-  draftsOf,
   fillSlots,
   findPictureOrder,
   pictureOrdersOf,

@@ -2,6 +2,7 @@ import type { CheckoutOrder, CheckoutOrderRequest } from '../../app/shop/shop/ty
 import type { Context } from '../context';
 import { readMember } from '../members';
 import { isFamily } from '../memberships/plans';
+import { withExtraPages } from '../photoBooks/sizes';
 import { refuse, signedIn } from '../requests';
 import { couponFor, verifyCoupon } from './coupons';
 import { checkExtras } from './orderExtras';
@@ -80,10 +81,11 @@ type Changes = Partial<Pick<CheckoutOrderRequest, 'products' | 'metadata' | 'add
 export function changeOrder(context: Context, order: CheckoutOrder, changes: Changes): CheckoutOrder {
   if (order.status !== 'pending') refuse(409, 'This order was already placed.');
   const old = contentOf(context, order);
-  const units = changes.products ? Object.fromEntries(Object.entries(changes.products)) : old.units;
+  const { metadata = order.metadata, addressId = order.addressId } = changes;
+  const wanted = changes.products ? Object.fromEntries(Object.entries(changes.products)) : old.units;
+  const units = withExtraPages(context, order.userId, wanted, metadata?.storyId);
   const isEmpty = Object.keys(units).length === 0;
   const discountCode = isEmpty ? undefined : (changes.discountCode ?? old.discountCode);
-  const { metadata = order.metadata, addressId = order.addressId } = changes;
   if (changes.metadata !== undefined) checkExtras(context, order.userId, changes.metadata);
   const buyer = buyerOf(context, order);
   const isNew = discountCode !== old.discountCode;
