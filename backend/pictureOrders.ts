@@ -5,7 +5,7 @@ import type {
   PictureOrderPicture,
 } from '../app/pictureOrders/pictureorders/types';
 import type { Context } from './context';
-import { changeDraft, draftsOf, openDraft } from './drafts';
+import { changeDraft, openDraft } from './drafts';
 import { refuse } from './requests';
 import { addParcel } from './shop/parcels';
 import { products } from './shop/products';
@@ -162,25 +162,6 @@ export function printPictureOrder(context: Context, uid: string, orderId: string
   });
 }
 
-/** A small book, which a month's set can be given up for. */
-const POCKET_BOOK = '604';
-
-/**
- * The set is withdrawn and its draft leads to a new photo book, which names the set that its photos come from.
- * Asked for twice, there is one book.
- */
-export function turnIntoPhotoBook(context: Context, uid: string, orderId: string): { id: string } {
-  const draft = draftsOf(context, uid)[orderId] ?? refuse(404, 'We cannot find this order.');
-  if (draft.type === 'album') return { id: draft.editorId };
+/** It is not printed: the member has something else made of its photos. */
+export const withdrawPictureOrder = (context: Context, uid: string, orderId: string) =>
   changePictureOrder(context, uid, orderId, { status: 'rejected' });
-  const id = crypto.randomUUID();
-  context.documents.set(`storiesV2/${id}`, {
-    userId: uid,
-    title: '',
-    status: 'ready',
-    order: [],
-    metadata: { style: 'classic', pictureOrderId: orderId },
-  });
-  changeDraft(context, uid, orderId, { type: 'album', editorId: id, sku: POCKET_BOOK });
-  return { id };
-}

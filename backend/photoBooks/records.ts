@@ -39,6 +39,13 @@ export function photoBookOf({ documents }: Context, uid: string, id: string): Ph
 export const findPhotoBook = (context: Context, uid: string, id: string): PhotoBook =>
   photoBookOf(context, uid, id) ?? refuse(404, 'We cannot find this photo book.');
 
+/** Whether a file belongs to a book that was ordered, which is printed as it is, or deleted. */
+export function isSealed(context: Context, path: string): boolean {
+  const [, uid = '', folder, id = ''] = path.split('/');
+  if (folder !== 'photobookpictures') return false;
+  return wasDeleted(context, uid, id) || photoBookOf(context, uid, id)?.status === 'closed';
+}
+
 export const isTaken = ({ documents }: Context, id: string) => documents.get(`${BOOKS}/${id}`) !== undefined;
 
 const toMillis = ({ seconds, _seconds = seconds, nanoseconds, _nanoseconds = nanoseconds }: CloudTime) =>

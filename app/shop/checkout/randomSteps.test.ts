@@ -6,7 +6,7 @@ import type { CheckoutOrder, FormattedProduct } from '../shop/types';
 import { createCart } from './cart';
 
 const STEPS = 1000;
-const SKUS = ['720', '202', '222', '603', '105', '2'];
+const SKUS = ['720', '202', '222', '702', '105', '2'];
 
 let backend: TestBackend;
 beforeAll(async () => {
