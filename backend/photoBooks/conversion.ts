@@ -47,7 +47,7 @@ export function turnIntoPhotoBook(context: Context, uid: string, orderId: string
     created,
     updated: created,
   });
-  prepayBook(context, id, POCKET_BOOK);
+  prepayBook(context, id);
   changeDraft(context, uid, orderId, { type: 'album', editorId: id, sku: POCKET_BOOK });
   context.later.plan(PREPARING, uid, id);
   return { id };

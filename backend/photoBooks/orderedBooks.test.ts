@@ -143,7 +143,7 @@ test('an ordered book is closed, and can be copied', async () => {
   expect(await ok<PhotoBook[]>('GET', `photobooks/user/${uid}`)).toMatchObject([{ id: copyId }]);
 });
 
-test('a set becomes a photo book once, with its photos, and has paid for a small one', async () => {
+test('a set becomes a photo book once, with its photos, and has paid for a part of it', async () => {
   const { id } = await putInCart({ 200: 1 });
   await pay(id);
   await backend.setWaits({});
@@ -185,9 +185,5 @@ test('a set becomes a photo book once, with its photos, and has paid for a small
 
   await addSpreads(book.id, 7);
   const { totalPreDiscount, totalVoucher, discountCode } = await putInCart({ 604: 1 }, book.id);
-  expect([totalPreDiscount, totalVoucher, discountCode]).toEqual([
-    1495,
-    1495,
-    expect.stringMatching(/^UPS-/),
-  ]);
+  expect([totalPreDiscount, totalVoucher, discountCode]).toEqual([1495, 895, expect.stringMatching(/^UPS-/)]);
 });

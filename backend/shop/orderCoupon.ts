@@ -1,14 +1,20 @@
 import { isPrepaidCode } from '../../app/screens/Checkout/isPrepaidCode';
 import { PHOTOBOOK_SKUS } from '../../app/shop/shop/skuGroups';
+import { MONTHLY_SET } from '../../app/shop/shop/upgradeCost';
 import type { Context } from '../context';
-import { type Coupon, couponFor, photoBooks, saveGiftCode, verifyCoupon, worthOfPlan } from './coupons';
+import { type Coupon, couponFor, photoBooks, saveGiftCode, verifyCoupon } from './coupons';
 
 /** As the app knows a code that belongs to an order, and that nobody has typed. */
 const codeOf = (bookId: string) => `UPS-${bookId.toUpperCase()}`;
 
-/** A paid set of prints was given up for this book: that pays for one of the given size, or for a part of another. */
-export const prepayBook = (context: Context, bookId: string, sku: string) =>
-  saveGiftCode(context, { code: codeOf(bookId), ...worthOfPlan(Number(sku)), limitToPackages: photoBooks });
+/** A paid set of prints was given up for this book: its order costs that much less. */
+export const prepayBook = (context: Context, bookId: string) =>
+  saveGiftCode(context, {
+    code: codeOf(bookId),
+    discount: MONTHLY_SET,
+    discountType: 'fixed',
+    limitToPackages: photoBooks,
+  });
 
 function ifItHolds(find: () => Coupon): Coupon | undefined {
   try {
