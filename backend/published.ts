@@ -2,6 +2,7 @@ import type { LayoutTemplate } from '../app/photoBooks/layouts/types';
 import type { CategoryEntry } from '../app/shop/shop/types';
 import { version } from '../package.json';
 import type { Context } from './context';
+import { bookLayouts } from './photoBooks/layouts';
 import { picturesOf } from './pictures/productPictures';
 
 /** The types of product that the shop shows, in its order, each with the product that stands for it. */
@@ -58,6 +59,7 @@ export function publish({ url, tree, documents }: Context): void {
   for (const [format, template] of Object.entries(printTemplates)) {
     documents.set(`templates/${format}`, { ...template });
   }
+  for (const { id, ...template } of bookLayouts) documents.set(`templates/${id}`, template);
   for (const [group, fields] of Object.entries(settings)) {
     const path = `appSettings/${group}`;
     if (!documents.get(path)) documents.set(path, fields);

@@ -3631,6 +3631,7 @@ const en: TranslationTable = {
     photo: {
       imageNotFound: { label: 'Image was not found.' },
       reload_label: 'Tap to attempt to reload',
+      retry_upload_label: 'Retry Upload',
       unknown_error_label: 'Unknown error, remove image',
     },
     photo_book_checkout_label: 'Cart',

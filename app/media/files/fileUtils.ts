@@ -5,14 +5,14 @@ import { random } from '@/platform/random';
 import { monitoring } from '@/platform/watchers';
 
 /** A server's id or an album's file name becomes one step of a path and never leads out of its folder. */
-function step(name: string): string {
+export function fileName(name: string): string {
   const safe = name.replaceAll('/', '-');
   if (/^\.{0,2}$/.test(safe)) throw new Error(`"${name}" is no file name`);
   return safe;
 }
 
 const ORDERS = `${folders.documents}/PictureOrders`;
-const orderFolder = (orderId: string) => `${ORDERS}/${step(orderId)}`;
+const orderFolder = (orderId: string) => `${ORDERS}/${fileName(orderId)}`;
 
 const breadcrumb = (message: string, data: object, level: 'info' | 'error' = 'info') =>
   monitoring.breadcrumb({ category: 'File Utils', message, level, data });
@@ -30,7 +30,7 @@ export async function getPictureOrderDirectory(orderId: string): Promise<string>
 }
 
 export async function getPhotoBookDirectory({ id }: { id: string }): Promise<string> {
-  const folder = `${folders.documents}/PhotoBook/${step(id)}`;
+  const folder = `${folders.documents}/PhotoBook/${fileName(id)}`;
   await files.makeFolder(folder);
   return folder;
 }
@@ -54,7 +54,7 @@ export async function getFilesInFolder(folder: string, withFullPaths = false): P
 
 /** The address of a photo's copy in the folder of its order, under the name that the order knows it by. */
 export const pathInPictureOrder = async (orderId: string, imageName: string): Promise<string> =>
-  `file://${await getPictureOrderDirectory(orderId)}/${step(imageName)}`;
+  `file://${await getPictureOrderDirectory(orderId)}/${fileName(imageName)}`;
 
 /** A copy that is there stays as it is. */
 export async function copyImageFileToDocumentsFolder(
@@ -95,7 +95,7 @@ export async function deletePictureOrderFiles(orderId: string): Promise<void> {
 /** What lies in a folder of the app, but for the folders of these orders or books. */
 export async function deleteFoldersExcept(folder: string, ids: string[]): Promise<void> {
   const path = `${folders.documents}/${folder}`;
-  const kept = ids.map(step);
+  const kept = ids.map(fileName);
   const names = await files.list(path).catch(() => []);
   const old = names.filter((name) => !kept.includes(name));
   await Promise.all(old.map((name) => deleteFolder(`${path}/${name}`)));

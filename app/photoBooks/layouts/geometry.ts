@@ -99,14 +99,14 @@ export const convertMobilePortraitToPdfSquarePosition = (
   elementId: string,
 ) => convert(position, template, elementId, ['mobile-portrait', 'pdf-square']);
 
-interface View {
+export interface PageView {
   layout: Size;
   /** Two printed pages side by side, or one. */
   view: Size & { pages: 1 | 2 };
 }
 
 /** Where a place lies on its printed page, on the screen. */
-export function calculateRelativePosition({ position }: TemplateElement, { layout, view }: View) {
+export function calculateRelativePosition({ position }: TemplateElement, { layout, view }: PageView) {
   const across = view.width / view.pages / layout.width;
   const down = view.height / layout.height;
   return {
@@ -118,7 +118,7 @@ export function calculateRelativePosition({ position }: TemplateElement, { layou
 }
 
 /** A text's measures on the screen. */
-export function calculateRelativeFontSize(element: TextElement, { layout, view }: View) {
+export function calculateRelativeFontSize(element: TextElement, { layout, view }: PageView) {
   const factor = Math.max(view.height, view.width / view.pages) / Math.max(layout.height, layout.width);
   const { fontSize = 0, letterSpacing = 0, lineHeight = 0 } = element;
   return {

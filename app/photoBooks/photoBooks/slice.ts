@@ -50,6 +50,13 @@ export const photoBookPageDeleted = createAction<{ photoBookId: string; pageId: 
 export const photoBookElementChanged = createAction<
   ElementPlace & { changes: Partial<PhotoBookElement>; photo?: PhotoBookPhoto }
 >(type('ELEMENT_CHANGED'));
+/** Several places of a page at once, by their ids. */
+export const photoBookElementsChanged = createAction<
+  Omit<ElementPlace, 'elementId'> & {
+    changes: Record<string, Partial<PhotoBookElement>>;
+    photos?: PhotoBookPhoto[];
+  }
+>(type('ELEMENTS_CHANGED'));
 export const photoBookPhotoChanged = createAction<
   Partial<PhotoBookPhoto> & Pick<PhotoBookPhoto, 'identifier'>
 >(type('PHOTO_CHANGED'));
@@ -87,6 +94,9 @@ const keep = (photos: PhotoBooksSlice['photos'], added: PhotoBookPhoto[]) => {
   for (const photo of added) photos[photo.identifier] = photo;
 };
 
+const pageIn = (state: PhotoBooksSlice, { photoBookId, pageId }: Omit<ElementPlace, 'elementId'>) =>
+  pageId ? state.photoBookPages[pageId] : state.photoBooks[photoBookId]?.pdfCover;
+
 export const photoBooksReducer = createReducer(photoBooksInitialState, (builder) =>
   builder
     .addCase(photoBookChanged, ({ photoBooks }, { payload }) => {
@@ -117,12 +127,16 @@ export const photoBooksReducer = createReducer(photoBooksInitialState, (builder)
       delete state.photoBookPages[pageId];
     })
     .addCase(photoBookElementChanged, (state, { payload }) => {
-      const { photoBookId, pageId, elementId, changes, photo } = payload;
-      const page = pageId ? state.photoBookPages[pageId] : state.photoBooks[photoBookId]?.pdfCover;
-      const element = page?.e.find(({ id }) => id === elementId);
+      const { elementId, changes, photo } = payload;
+      const element = pageIn(state, payload)?.e.find(({ id }) => id === elementId);
       if (!element) return;
       if (photo) keep(state.photos, [photo]);
       Object.assign(element, changes);
+    })
+    .addCase(photoBookElementsChanged, (state, { payload }) => {
+      const elements = pageIn(state, payload)?.e ?? [];
+      for (const element of elements) Object.assign(element, payload.changes[element.id]);
+      if (elements.length) keep(state.photos, payload.photos ?? []);
     })
     .addCase(photoBookPhotoChanged, ({ photos }, { payload }) => {
       const photo = photos[payload.identifier];

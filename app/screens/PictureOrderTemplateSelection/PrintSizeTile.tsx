@@ -4,7 +4,8 @@ import { PressableHaptic } from '@/components/PressableHaptic';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { photoTemplateSelector } from '@/photoBooks/layouts/slice';
-import type { TemplateElement } from '@/photoBooks/layouts/types';
+import type { TemplateLayout } from '@/photoBooks/layouts/types';
+import { PlacesOnPage } from '@/photoBooks/views/PlacesOnPage';
 import type { SlotWithId } from '@/pictureOrders/localOrders/groupSlots';
 import { SlotPhoto } from '@/pictureOrders/views/SlotPhoto';
 import { useSlotPicture } from '@/pictureOrders/views/useSlotPicture';
@@ -25,58 +26,45 @@ interface PrintSizeTileProps {
 /** In points: a finger must be able to tell the photos. */
 const NARROWEST = 130;
 
-const sides = ({ width, height }: { width: number; height: number }, isPortrait: boolean) =>
-  isPortrait ? { width: height, height: width } : { width, height };
+const turned = <Sized extends { width: number; height: number }>(sized: Sized): Sized => ({
+  ...sized,
+  width: sized.height,
+  height: sized.width,
+});
+
+const upright = (layout: TemplateLayout): TemplateLayout => ({
+  ...turned(layout),
+  elements: layout.elements.map((element) => ({ ...element, position: turned(element.position) })),
+});
 
 /** A print in its size beside the others. */
 export function PrintSizeTile({ slots, place, scale, orderId, onPress }: PrintSizeTileProps) {
   const [first] = slots as [SlotWithId];
   const isStrip = first.templateId === 'strip';
-  const layout = useAppSelector((state) => photoTemplateSelector(state, first.templateId))?.['pdf-square'];
+  const lying = useAppSelector((state) => photoTemplateSelector(state, first.templateId))?.['pdf-square'];
   const isPortrait = useSlotPicture(first, orderId).isPortrait && !isStrip;
-  if (!layout) return null;
-  const isNarrow = sides(layout, isPortrait).width / scale < NARROWEST;
-  const unit = isNarrow ? NARROWEST / layout.width : 1 / scale;
-  const { width, height } = sides(layout, isPortrait);
+  if (!lying) return null;
+  const layout = isPortrait ? upright(lying) : lying;
+  const unit = layout.width / scale < NARROWEST ? NARROWEST / lying.width : 1 / scale;
+  const view = { width: layout.width * unit, height: layout.height * unit, pages: 1 as const };
   return (
-    <View style={[styles.print, { width: width * unit, height: height * unit }]}>
-      {layout.elements.map(({ id, position }, index) => {
-        const slot = isStrip ? slots[index] : first;
-        return (
-          slot && (
-            <PhotoArea
-              key={id}
-              slot={slot}
-              place={place + index}
-              position={position}
-              isPortrait={isPortrait}
-              unit={unit}
-              orderId={orderId}
-              onPress={onPress}
-            />
-          )
-        );
-      })}
+    <View style={[styles.print, { width: view.width, height: view.height }]}>
+      <PlacesOnPage layout={layout} view={view} elements={layout.elements}>
+        {(_, __, index) => {
+          const slot = isStrip ? slots[index] : first;
+          return slot && <PhotoArea slot={slot} place={place + index} orderId={orderId} onPress={onPress} />;
+        }}
+      </PlacesOnPage>
     </View>
   );
 }
 
 interface PhotoAreaProps extends Pick<PrintSizeTileProps, 'place' | 'orderId' | 'onPress'> {
   slot: SlotWithId;
-  position: TemplateElement['position'];
-  isPortrait: boolean;
-  unit: number;
 }
 
-const PhotoArea = memo(({ slot, place, position, isPortrait, unit, orderId, onPress }: PhotoAreaProps) => {
+const PhotoArea = memo(({ slot, place, orderId, onPress }: PhotoAreaProps) => {
   const picture = useSlotPicture(slot, orderId);
-  const { width, height } = sides(position, isPortrait);
-  const box = {
-    top: position.top * unit,
-    left: position.left * unit,
-    width: width * unit,
-    height: height * unit,
-  };
   const format = translate(`app_common:template-${slot.templateId}`);
   const action = translate('app_stories:PhotoPlaceholder.addPhoto.label');
   return (
@@ -84,7 +72,7 @@ const PhotoArea = memo(({ slot, place, position, isPortrait, unit, orderId, onPr
       accessibilityRole="button"
       accessibilityLabel={`${format} ${place}${picture.state === 'empty' ? `, ${action}` : ''}`}
       onPress={() => onPress(slot)}
-      style={[styles.area, box]}
+      style={styles.photo}
     >
       <SlotPhoto picture={picture} style={styles.photo} />
     </PressableHaptic>
@@ -99,6 +87,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
     boxShadow: '0 1px 2px rgba(0, 0, 0, 0.25), 0 6px 16px rgba(0, 0, 0, 0.14)',
   },
-  area: { position: 'absolute' },
   photo: { width: '100%', height: '100%' },
 });

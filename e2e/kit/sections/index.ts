@@ -5,6 +5,7 @@ import { Choices } from './Choices';
 import { Drawings } from './Drawings';
 import { Inputs } from './Inputs';
 import { Layout } from './Layout';
+import { PhotoBooks } from './PhotoBooks';
 import { Photos } from './Photos';
 import { PictureOrders } from './PictureOrders';
 import { Screens } from './Screens';
@@ -21,6 +22,7 @@ export const sections: ComponentType[] = [
   SmallControls,
   Photos,
   PictureOrders,
+  PhotoBooks,
   Screens,
   Drawings,
   AppSheets,

@@ -1,0 +1,46 @@
+import {
+  convertMobilePortraitToPdfSquarePosition,
+  convertPdfSquareToMobilePortraitPosition,
+  defaultImagePosition,
+  identityPosition,
+} from '../layouts/geometry';
+import type { LayoutTemplate, TemplateElement } from '../layouts/types';
+import type { ImagePosition, PhotoBook, PhotoBookElement, PhotoBookPhoto } from '../photoBooks/types';
+import { isLegacyPhotoBookFromStories } from './bookKinds';
+
+type Made = Pick<PhotoBook, 'created'>;
+
+/** As the book keeps it; the size of the photo is not lost. */
+export function positionInBook(
+  book: Made,
+  template: LayoutTemplate,
+  { id }: TemplateElement,
+  position: ImagePosition,
+): ImagePosition {
+  if (!isLegacyPhotoBookFromStories(book)) return position;
+  return { ...position, ...convertPdfSquareToMobilePortraitPosition(position, template, id) };
+}
+
+/** As it is drawn and printed. */
+export const positionOnPage = (
+  book: Made,
+  template: LayoutTemplate,
+  { id }: TemplateElement,
+  position: ImagePosition,
+): ImagePosition =>
+  isLegacyPhotoBookFromStories(book)
+    ? convertMobilePortraitToPdfSquarePosition(position, template, id)
+    : position;
+
+/** What a place holds once this photo has been put into it: the photo fills it. */
+export function filledWith(
+  { identifier, width, height }: PhotoBookPhoto,
+  place: TemplateElement,
+  template: LayoutTemplate,
+  book: Made,
+): Partial<PhotoBookElement> {
+  const position = { ...defaultImagePosition(height, width, place), width, height };
+  return { content: identifier, croppedContent: '', pos: positionInBook(book, template, place, position) };
+}
+
+export const emptied: Partial<PhotoBookElement> = { content: '', croppedContent: '', pos: identityPosition };

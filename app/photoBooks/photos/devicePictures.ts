@@ -1,0 +1,39 @@
+import { files } from '@/platform/files';
+
+export const NOT_FOUND = 'storage/object-not-found';
+export const isNotFound = (error: unknown): boolean => (error as { code?: string }).code === NOT_FOUND;
+
+/** Files that this device has by now: what scrolls back into sight is drawn at once. */
+const here = new Set<string>();
+const nowhere = new Set<string>();
+const onTheirWay = new Map<string, Promise<void>>();
+
+export const isHere = (file: string): boolean => here.has(file);
+
+/** Whether the service had no such file when it was asked last. */
+export const isNowhere = (file: string): boolean => nowhere.has(file);
+
+async function bring(file: string, fetch: () => Promise<unknown>): Promise<void> {
+  nowhere.delete(file);
+  try {
+    if (!(await files.info(file))) await fetch();
+    here.add(file);
+  } catch (error) {
+    if (isNotFound(error)) nowhere.add(file);
+    throw error;
+  }
+}
+
+/** Resolves when the file is on this device. Who asks for the same one meanwhile waits for the same. */
+export function bringHere(file: string, fetch: () => Promise<unknown>): Promise<void> {
+  const work = onTheirWay.get(file) ?? bring(file, fetch).finally(() => onTheirWay.delete(file));
+  onTheirWay.set(file, work);
+  return work;
+}
+
+/** Resolves with whether a file that could not be drawn is gone, and so worth fetching again. */
+export async function isGone(file: string): Promise<boolean> {
+  const isLost = !(await files.info(file));
+  if (isLost) here.delete(file);
+  return isLost;
+}

@@ -1,0 +1,86 @@
+import { store } from '@/core/store';
+import { tellFailure } from '@/core/tellFailure';
+import { go } from '@/navigation/go';
+import { pictures } from '@/platform/pictures';
+import type { PictureChanges } from '@/platform/pictures/types';
+import { fitImageInTemplate, identityPosition } from '../layouts/geometry';
+import type { LayoutTemplate, TemplateElement } from '../layouts/types';
+import { emptied, positionInBook } from '../model/placing';
+import { photoBookElementChanged } from '../photoBooks/slice';
+import type { ElementPlace, PhotoBook, PhotoBookElement, PhotoBookPhoto } from '../photoBooks/types';
+import { fileOfBook, getPhotoBooksPicturesRef } from './bookFiles';
+import { fetchWholePhoto } from './fetching';
+
+/** A photo in its place on a page. */
+export interface PlacedPhoto {
+  photo: PhotoBookPhoto;
+  place: TemplateElement;
+  template: LayoutTemplate;
+  photoBook: PhotoBook;
+  /** Empty for the cover. */
+  pageId: string;
+}
+
+function change(
+  { photoBook, pageId, place }: PlacedPhoto,
+  changes: Partial<PhotoBookElement>,
+  photo?: PhotoBookPhoto,
+) {
+  const at: ElementPlace = { photoBookId: photoBook.id, pageId, elementId: place.id };
+  store.dispatch(photoBookElementChanged({ ...at, changes, photo }));
+}
+
+/** The crop fills the whole place at 2480 pixels across a page of 850 units: 300 dots per inch on 21 centimetres. */
+const PIXELS_PER_UNIT = 2480 / 850;
+
+const QUALITY = 95;
+
+async function keepCrop(placed: PlacedPhoto, file: string, changes: PictureChanges): Promise<void> {
+  const { photo, photoBook, pageId, place } = placed;
+  const seconds = Math.floor(Date.now() / 1000);
+  const identifier = ['crop', pageId, place.id, photo.identifier, seconds].join('_');
+  const name = `${identifier}.jpg`;
+  await pictures.change(file, changes, fileOfBook(photoBook.id, name), { type: 'jpeg', quality: QUALITY });
+  const { width, height } = photo;
+  const crop = {
+    croppedContent: getPhotoBooksPicturesRef(photoBook.id, name),
+    pos: { ...identityPosition, width, height },
+  };
+  change(placed, crop, { ...photo, croppedPhoto: { identifier, extension: 'jpg' } });
+}
+
+/** Lets the member cut out what the place shows. */
+export async function cropPhotoBookImage(placed: PlacedPhoto): Promise<void> {
+  try {
+    const file = await fetchWholePhoto(placed.photo);
+    const { width, height } = placed.place.position;
+    go('PhotoCropper', {
+      photo: { uri: `file://${file}`, ...(await pictures.size(file)) },
+      cropSize: () => ({
+        width: Math.round(width * PIXELS_PER_UNIT),
+        height: Math.round(height * PIXELS_PER_UNIT),
+      }),
+      onDone: (changes) =>
+        keepCrop(placed, file, changes).then(
+          () => true,
+          (error) => {
+            tellFailure(error);
+            return false;
+          },
+        ),
+    });
+  } catch (error) {
+    tellFailure(error);
+  }
+}
+
+/** Shows the whole photo in its place, uncropped. */
+export function fitPhoto(placed: PlacedPhoto): void {
+  const { photo, place, template, photoBook } = placed;
+  const { width, height } = photo;
+  const position = { ...fitImageInTemplate(place, height, width), width, height };
+  const pos = positionInBook(photoBook, template, place, position);
+  change(placed, { croppedContent: '', pos }, { ...photo, croppedPhoto: undefined });
+}
+
+export const removePhoto = (placed: PlacedPhoto): void => change(placed, emptied);

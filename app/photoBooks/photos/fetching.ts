@@ -1,0 +1,75 @@
+import { getThumbnailReferenceKey } from '@/core/backend/memberFiles';
+import { store } from '@/core/store';
+import { queuedSaveRemotePhotoToDir, saveThumbnailOfPhoto } from '@/media/files/photoCopies';
+import { incrementDownloadSizeTotal } from '@/media/uploader/slice';
+import { cloudFiles } from '@/platform/cloudFiles';
+import { files } from '@/platform/files';
+import { pictures } from '@/platform/pictures';
+import { photoBookPhotoChanged } from '../photoBooks/slice';
+import type { PhotoBookPhoto } from '../photoBooks/types';
+import { fileOfBook, folderOfBook, lastStep, smallCopyFile, wholePhotoFile } from './bookFiles';
+import { bringHere, isNotFound, NOT_FOUND } from './devicePictures';
+
+/** From the storage of the service into the folder of a book. */
+async function download(reference: string, photoBookId: string, name: string): Promise<void> {
+  const address = await cloudFiles.ref(reference).downloadUrl();
+  const { downloadTotal = 0 } = await queuedSaveRemotePhotoToDir(folderOfBook(photoBookId), name, address);
+  store.dispatch(incrementDownloadSizeTotal(downloadTotal));
+}
+
+/** Resolves with the file of the whole photo. Only a crop needs it: everything else is drawn from the small copy. */
+export async function fetchWholePhoto(photo: PhotoBookPhoto): Promise<string> {
+  const { photoBookId, remoteReference } = photo;
+  const file = wholePhotoFile(photo);
+  await bringHere(file, () => {
+    if (remoteReference) return download(remoteReference, photoBookId, lastStep(file));
+    throw Object.assign(new Error('Neither this device nor the service has the photo'), { code: NOT_FOUND });
+  });
+  return file;
+}
+
+/** The service makes small copies of its own, some time after a photo has come. */
+async function fetchSmallCopy(photo: PhotoBookPhoto): Promise<boolean> {
+  const reference = getThumbnailReferenceKey(photo.remoteReference ?? '');
+  if (!reference || !photo.width || (await files.info(wholePhotoFile(photo)))) return false;
+  try {
+    await download(reference, photo.photoBookId, lastStep(smallCopyFile(photo)));
+    return true;
+  } catch (error) {
+    if (isNotFound(error)) return false;
+    throw error;
+  }
+}
+
+async function makeSmallCopy(photo: PhotoBookPhoto): Promise<void> {
+  if (await fetchSmallCopy(photo)) return;
+  const { identifier, photoBookId } = photo;
+  const whole = await fetchWholePhoto(photo);
+  const { width, height } = photo.width ? photo : await pictures.size(whole);
+  await saveThumbnailOfPhoto(folderOfBook(photoBookId), `thumb_${identifier}`, whole, height, width);
+  if (!photo.width) store.dispatch(photoBookPhotoChanged({ identifier, width, height }));
+}
+
+/** A file of this device, and how it gets there. */
+export interface DevicePicture {
+  file: string;
+  fetch: () => Promise<unknown>;
+}
+
+/** What a place shows of a photo: the whole, or what the member has cut out of it. */
+export function pictureOf(photo: PhotoBookPhoto, croppedContent = ''): DevicePicture {
+  const { photoBookId } = photo;
+  if (!croppedContent) return { file: smallCopyFile(photo), fetch: () => makeSmallCopy(photo) };
+  // A crop lies here under the name that it has in the storage of the service.
+  const name = lastStep(croppedContent);
+  return {
+    file: fileOfBook(photoBookId, name),
+    fetch: () => download(croppedContent, photoBookId, name),
+  };
+}
+
+/** A picture that belongs to a layout. */
+export function pictureOfLayout(reference: string): DevicePicture {
+  const name = reference.replaceAll('/', '-');
+  return { file: fileOfBook('templates', name), fetch: () => download(reference, 'templates', name) };
+}

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/components/Pressable';
+import { Text } from '@/components/Text/Text';
+import { fontFamilies } from '@/components/theme/fonts';
+import { translate } from '@/core/texts/translate';
+import { calculateRelativeFontSize, type PageView } from '../layouts/geometry';
+import type { TextElement } from '../layouts/types';
+import { useDrawnPage } from './PhotoBookPageContext';
+
+/** The names that layouts give to the fonts of books; any other means the serif one. */
+const fonts: Record<string, string> = {
+  Bryant: fontFamilies.BRYANT_REGULAR,
+  Subtitle: fontFamilies.SUBTITLE_REGULAR,
+};
+
+const vertical = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const;
+
+interface TextPlaceProps extends PageView {
+  place: TextElement;
+  height: number;
+}
+
+export function TextPlace({ place, height, ...pageView }: TextPlaceProps) {
+  const { page, cover, editing, textPressCallback } = useDrawnPage();
+  const { fontSize, letterSpacing, lineHeight } = calculateRelativeFontSize(place, pageView);
+  const element = page?.e.find(({ id }) => id === place.id);
+  // Once a word stands on a cover, the samples beside it would look as if they were printed.
+  const isWritten = cover && page?.e.some(({ type, content }) => type === 'text' && content);
+  const sample = isWritten && place.editable !== false ? '' : place.content;
+  const { fontFamily = '', color, textAlign, textTransform, textAlignVertical = 'center' } = place;
+  const words = (
+    <Text
+      maxFontSizeMultiplier={1}
+      style={{
+        color,
+        textAlign,
+        textTransform,
+        fontFamily: fonts[fontFamily] ?? fontFamilies.CRIMSONTEXT_REGULAR,
+        fontSize,
+        letterSpacing,
+        lineHeight: Math.min(lineHeight || fontSize * 1.3, height),
+        paddingTop: fontFamily === 'Subtitle' ? fontSize * 0.2 : 0,
+      }}
+    >
+      {element?.content || sample}
+    </Text>
+  );
+  const style = [styles.place, { justifyContent: vertical[textAlignVertical] }];
+  if (!editing || place.editable === false) return <View style={style}>{words}</View>;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${translate('app_photobooks:edit_text_label')}: ${element?.content || place.content}`}
+      onPress={() => textPressCallback?.(place.id)}
+      style={style}
+    >
+      {words}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ place: { width: '100%', height: '100%' } });

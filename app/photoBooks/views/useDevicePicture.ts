@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { connectivity } from '@/platform/connectivity';
+import { bringHere, isGone, isHere } from '../photos/devicePictures';
+import type { DevicePicture } from '../photos/fetching';
+
+/** Brings a picture to this device when it is first drawn, and tries again when the connection is back. */
+export function useDevicePicture(picture: DevicePicture | undefined) {
+  const file = picture?.file;
+  const [outcome, setOutcome] = useState<{ file: string; error?: unknown }>();
+  const [attempt, setAttempt] = useState(1);
+  const error = outcome?.file === file ? outcome?.error : undefined;
+  const fetch = useEffectEvent(async () => picture?.fetch());
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks again
+  useEffect(() => {
+    if (!file || isHere(file)) return;
+    let isWanted = true;
+    const end = (reason?: unknown) => isWanted && setOutcome({ file, error: reason });
+    bringHere(file, () => fetch()).then(() => end(), end);
+    return () => {
+      isWanted = false;
+    };
+  }, [file, attempt]);
+
+  const retry = () => {
+    setOutcome(undefined);
+    setAttempt(attempt + 1);
+  };
+  const onReconnect = useEffectEvent(retry);
+  useEffect(() => {
+    if (!error) return;
+    let wasConnected: boolean | null = true;
+    return connectivity.subscribe(({ isConnected }) => {
+      if (isConnected && !wasConnected) onReconnect();
+      wasConnected = isConnected;
+    });
+  }, [error]);
+
+  return {
+    uri: file && isHere(file) ? `file://${file}` : undefined,
+    error,
+    retry,
+    /** For the view that could not draw it: the system may have taken the file. */
+    onError: () => {
+      if (file) isGone(file).then((isLost) => isLost && retry(), console.error);
+    },
+  };
+}

@@ -1,0 +1,47 @@
+import type { LayoutTemplate, TemplateElement, TemplateLayout } from '../../../app/photoBooks/layouts/types';
+import { type Box, PAGE } from './boxes';
+import { covers } from './covers';
+import { type SpreadPlan, spreads } from './spreads';
+
+const twoDigits = (number: number) => String(number).padStart(2, '0');
+
+/** Numbers what stands on both pages from the left to the right, photos and texts each by themselves. */
+function spread(id: string, { left, right }: SpreadPlan): LayoutTemplate {
+  const count = { image: 0, text: 0 };
+  const elementsOf = (boxes: Box[], page: 1 | 2, side: string) =>
+    boxes.map((box): TemplateElement => {
+      count[box.type] += 1;
+      const name = `${box.type}-${twoDigits(count[box.type])}`;
+      if (box.type === 'text') return { ...box, id: name, page };
+      return { ...box, id: name, page, content: `templates/${id}/pdf-square-${side}/${name}.jpg` };
+    });
+  const elements = [...elementsOf(left, 1, 'left'), ...elementsOf(right, 2, 'right')];
+  const layout = { id, width: PAGE, height: PAGE, elements };
+  return { id, type: 'page', active: true, category: 'classic', 'pdf-square': layout };
+}
+
+/** A page on the phones of the first books. */
+const PORTRAIT_WIDTH = 375;
+
+/** Books of the older engine tell where a photo lies in these units. */
+function portraitOf({ width, elements, ...layout }: TemplateLayout): TemplateLayout {
+  const scale = PORTRAIT_WIDTH / width;
+  const scaled = (position: TemplateElement['position']) => ({
+    top: position.top * scale,
+    left: position.left * scale,
+    width: position.width * scale,
+    height: position.height * scale,
+  });
+  return {
+    ...layout,
+    width: PORTRAIT_WIDTH,
+    height: layout.height * scale,
+    elements: elements.map((element) => ({ ...element, position: scaled(element.position) })),
+  };
+}
+
+/** How the pages and covers of photo books can look. */
+export const bookLayouts: LayoutTemplate[] = [
+  ...covers,
+  ...Object.entries(spreads).map(([id, plan]) => spread(id, plan)),
+].map((template) => ({ ...template, 'mobile-portrait': portraitOf(template['pdf-square']) }));
