@@ -5,11 +5,16 @@ import { changeDraft, draftsOf } from '../drafts';
 import { findPictureOrder, withdrawPictureOrder } from '../pictureOrders';
 import { refuse } from '../requests';
 import { prepayBook } from '../shop/orderCoupon';
-import { layoutsOf, PHOTOS_ON_SPREAD, pageWith } from './filling';
+import { layoutOf, pageWith } from './filling';
 import { pagesOf, photoBookOf, savePage, savePhotoBook, toCloudTime } from './records';
 
 /** A small book, which a month's set can be given up for. */
 const POCKET_BOOK = '604';
+
+const COVER = layoutOf('classic2-cover')['pdf-square'];
+/** One photo on each page. */
+const SPREAD = layoutOf('classic-page-02')['pdf-square'];
+const PHOTOS_ON_SPREAD = 2;
 
 /** The photos of a set in their sequence, each once. */
 function photosOf(context: Context, uid: string, orderId: string): UserPicture[] {
@@ -22,18 +27,17 @@ function photosOf(context: Context, uid: string, orderId: string): UserPicture[]
 const PREPARING = 'prepare photo book';
 
 /**
- * The set is withdrawn and its draft leads to a new photo book with its photos, and which is paid as
- * the set was. Asked for twice, there is one book.
+ * The set is withdrawn, and its draft leads to a new photo book with its photos, which costs less by what the set was
+ * worth. Asked for twice, there is one book.
  */
 export function turnIntoPhotoBook(context: Context, uid: string, orderId: string): { id: string } {
   const draft = draftsOf(context, uid)[orderId] ?? refuse(404, 'We cannot find this order.');
   if (draft.type === 'album') return { id: draft.editorId };
-  const { cover, spread } = layoutsOf(context);
   const spreads = Math.ceil(photosOf(context, uid, orderId).length / PHOTOS_ON_SPREAD);
   withdrawPictureOrder(context, uid, orderId);
 
   const id = crypto.randomUUID();
-  const pages = Array.from({ length: spreads }, () => pageWith(crypto.randomUUID(), spread));
+  const pages = Array.from({ length: spreads }, () => pageWith(crypto.randomUUID(), SPREAD));
   for (const page of pages) savePage(context, id, page);
   const created = { date: toCloudTime(context.now()), platform: 'ios' as const, v: version };
   savePhotoBook(context, {
@@ -43,7 +47,7 @@ export function turnIntoPhotoBook(context: Context, uid: string, orderId: string
     status: 'pending',
     order: pages.map((page) => page.id),
     metadata: { style: 'classic', pictureOrderId: orderId },
-    pdfCover: pageWith('', cover),
+    pdfCover: pageWith('', COVER),
     created,
     updated: created,
   });
@@ -57,11 +61,11 @@ export function turnIntoPhotoBook(context: Context, uid: string, orderId: string
 export function preparePhotoBook(context: Context, uid: string, id: string): void {
   const book = photoBookOf(context, uid, id);
   if (book?.status !== 'pending') return;
-  const { cover, spread } = layoutsOf(context);
   const photos = photosOf(context, uid, book.metadata?.pictureOrderId ?? '');
   for (const [place, pageId] of Object.keys(pagesOf(context, book)).entries()) {
     const first = place * PHOTOS_ON_SPREAD;
-    savePage(context, id, pageWith(pageId, spread, photos.slice(first, first + PHOTOS_ON_SPREAD)));
+    const onSpread = photos.slice(first, first + PHOTOS_ON_SPREAD);
+    savePage(context, id, pageWith(pageId, SPREAD, { photos: onSpread }));
   }
-  savePhotoBook(context, { ...book, status: 'ready', pdfCover: pageWith('', cover, photos.slice(0, 1)) });
+  savePhotoBook(context, { ...book, status: 'ready', pdfCover: pageWith('', COVER, { photos }) });
 }

@@ -6,26 +6,10 @@ let backend: TestBackend;
 let uid: string;
 let request: Awaited<ReturnType<TestBackend['guest']>>['request'];
 
-const place = (id: string, page = 1) => ({
-  id,
-  type: 'image',
-  editable: true,
-  page,
-  position: { top: 0, left: 0, width: 400, height: 400 },
-});
-const layout = (id: string, type: string, elements: object[]) => ({
-  type,
-  category: 'classic',
-  'pdf-square': { id, width: 850, height: 850, elements },
-});
-
 beforeAll(async () => {
   backend = await startBackend();
   // What is planned is done when the waits are set the next time.
   await backend.setWaits({ laterWork: 0 });
-  const pair = [place('image-01'), place('image-02', 2)];
-  await backend.write('documents/templates/classic2-cover', layout('classic2-cover', 'cover', [pair[0]!]));
-  await backend.write('documents/templates/classic-pair', layout('classic-pair', 'page', pair));
 });
 afterAll(() => backend.stop());
 beforeEach(async () => {
@@ -173,7 +157,7 @@ test('a set becomes a photo book once, with its photos, and has paid for a part 
   expect((await contents()).flat()).toEqual(Array(4).fill('preparing'));
   await backend.setWaits({ laterWork: 0, clockAhead: 60_000 });
   const [a, b, c] = photos.map(({ originalRef }) => originalRef);
-  expect(await bookOf(book.id)).toMatchObject({ status: 'ready', pdfCover: { e: [{ content: a }] } });
+  expect(await bookOf(book.id)).toMatchObject({ status: 'ready', pdfCover: { e: [{ content: a }, {}, {}] } });
   expect(await contents()).toEqual([
     [a, b],
     [c, ''],
