@@ -1,6 +1,9 @@
 import type { LayoutTemplate, TemplateElement } from '../layouts/types';
 import type { PhotoBook, PhotoBookElement, PhotoBookPhoto } from '../photoBooks/types';
 
+// Expo sets a trap here when it is loaded, and would step into it when it is loaded again.
+Object.assign(globalThis, { __fbBatchedBridgeConfig: undefined });
+
 const position = { top: 0, left: 0, width: 400, height: 300 };
 
 const place = (id: string): TemplateElement => ({

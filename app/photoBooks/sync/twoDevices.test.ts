@@ -4,7 +4,7 @@ import { contentsOf, layouts, openDevice, type TestDevice } from './testDevice';
 const RUNS = 30;
 
 let backend: TestBackend;
-let devices: TestDevice[];
+let devices: TestDevice[] = [];
 
 beforeAll(async () => {
   backend = await startBackend();
