@@ -13,6 +13,7 @@ import {
   convertPictureOrderToPhotoBook,
   handleSKUChangeAndPictureMigration,
 } from './pictureorders/operations';
+import { tellUploadFailure, uploadChosenPhotos } from './upload/showUpload';
 
 interface Opening {
   pictureOrderId: string;
@@ -36,15 +37,16 @@ export function navigateToPictureOrder({ pictureOrderId, setOrder }: Opening): v
   go('PictureOrderTemplateSelection', { title, orderId: pictureOrderId });
 }
 
-/** Gives the order up for a photo book. */
+/** Gives the order up for a photo book, which begins with the photos that were chosen. */
 export async function turnIntoPhotoBook(pictureOrderId: string, sku: string): Promise<void> {
   trackEvent('photo_book_product_chosen', { orderId: pictureOrderId, sku });
   try {
+    await uploadChosenPhotos(pictureOrderId);
     await convertPictureOrderToPhotoBook({ pictureOrderId });
     store.dispatch(deleteLocalOrder(pictureOrderId));
     go('PhotoBooksHome');
   } catch (error) {
-    failureToast(error);
+    tellUploadFailure(error);
   }
 }
 

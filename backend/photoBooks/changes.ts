@@ -22,7 +22,7 @@ const refusals: Partial<Record<string, string>> = {
 };
 
 /** A book of the member's that can be changed. */
-export function openPhotoBook(context: Context, uid: string, id: string): PhotoBook {
+function openPhotoBook(context: Context, uid: string, id: string): PhotoBook {
   const book = findPhotoBook(context, uid, id);
   const refusal = refusals[book.status ?? ''];
   return refusal ? refuse(409, refusal) : book;
@@ -38,7 +38,7 @@ export function idForNew(context: Context, uid: string, id: unknown): string {
 }
 
 /** The sequence as it was sent; spreads that the sender did not know stay, each behind its neighbour. */
-export function sequenceWith(sent: string[], known: string[]): string[] {
+function sequenceWith(sent: string[], known: string[]): string[] {
   const order = [...new Set(sent)];
   for (const [place, id] of known.entries()) {
     if (!order.includes(id)) order.splice(order.indexOf(known[place - 1] ?? '') + 1, 0, id);
@@ -99,7 +99,7 @@ export function createPage(
   const book = openPhotoBook(context, uid, bookId);
   const page = pageFrom({ ...sent, id: idForNew(context, uid, sent.id) }, uid);
   savePage(context, bookId, page);
-  savePhotoBook(context, { ...book, order: sequenceWith(book.order, [...book.order, page.id]) });
+  savePhotoBook(context, { ...book, order: [...new Set([...book.order, page.id])] });
   priceBookAgain(context, uid, bookId);
   return page;
 }

@@ -107,7 +107,7 @@ function Filling({ order, isAdding, add }: FillingProps) {
       currentTemplateSelection: sku,
       openingFrom: 'picture-order',
       onSelectCallback: (chosen) => {
-        if (chosen.type === 'album') turnIntoPhotoBook(orderId, chosen.key);
+        if (chosen.type === 'album') add(() => turnIntoPhotoBook(orderId, chosen.key));
       },
       callbackFailure: () => {
         trackEvent('user_error', {

@@ -1,39 +1,14 @@
 import { trackEvent } from '@/core/analytics/tracker';
-import { failureText } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { clearUploadErrors } from '@/media/uploader/slice';
 import { go } from '@/navigation/go';
-import { selectLocalPictureOrder } from '@/pictureOrders/localOrders/slice';
-import { readPictureOrder } from '@/pictureOrders/pictureorders/operations';
-import { SlotsNotSentError } from '@/pictureOrders/upload/sendOrder';
-import { unsentSlots } from '@/pictureOrders/upload/unsentSlots';
-import { dialogs } from '@/platform/dialogs';
+import { compareWithServer, showUpload, tellUploadFailure } from '@/pictureOrders/upload/showUpload';
 import { monitoring } from '@/platform/watchers';
 
 /** Another device may change the order meanwhile. */
 const ROUNDS = 2;
-
-/** The slots that the server would print otherwise than they are shown here, out of all. */
-async function compareWithServer(orderId: string) {
-  const order = selectLocalPictureOrder(store.getState(), orderId);
-  const there = await readPictureOrder(orderId);
-  const total = Object.keys(there.pictures ?? {}).length;
-  if (!order || total === 0) throw new Error(`The picture order ${orderId} has no slots`);
-  return { order, total, unsent: unsentSlots(order, there) };
-}
-
-/** Brings photos to the server while a sheet shows how far they are. */
-const upload = ({ order, unsent }: Awaited<ReturnType<typeof compareWithServer>>) =>
-  new Promise<void>((resolve, reject) =>
-    go('UploadPictureOrderModal', {
-      localOrder: order,
-      missingTemplates: unsent,
-      completedCallback: resolve,
-      errorCallback: reject,
-    }),
-  );
 
 async function bringToServer(orderId: string): Promise<void> {
   let state = await compareWithServer(orderId);
@@ -45,7 +20,7 @@ async function bringToServer(orderId: string): Promise<void> {
   });
   for (let round = 0; state.unsent.length > 0; round += 1) {
     if (round === ROUNDS) throw new Error(`The picture order ${orderId} keeps changing`);
-    await upload(state);
+    await showUpload(state);
     state = await compareWithServer(orderId);
   }
 }
@@ -63,15 +38,7 @@ function tell(error: unknown, orderId: string): void {
     level: 'error',
     data: { orderId, message },
   });
-  if (error instanceof SlotsNotSentError) {
-    const reason = error.emptied.length > 0 ? 'gone' : 'kept';
-    dialogs.alert(
-      translate('app_screens:SizeSelection.uploadFailed.title'),
-      translate(`app_screens:SizeSelection.uploadFailed.${reason}`),
-    );
-  } else {
-    dialogs.alert(translate('app_error:something_went_wrong_title'), failureText(error));
-  }
+  tellUploadFailure(error);
 }
 
 /** Makes sure that the server would print what is shown, and goes on to the address. */

@@ -1,19 +1,18 @@
+import { bookSizes, isExtraPage } from '@/photoBooks/model/bookSizes';
 import type { CheckoutOrder } from '../shop/types';
 import type { CheckoutLineItem, HeldOrder } from './types';
 
-/** The extra pages of a photo book, by the book's SKU. */
-const extraPages: Record<string, string> = { 603: '613', 604: '614', 605: '615' };
-
+/** The extra pages of a photo book are a part of its price. */
 function lineItemsOf({ products }: CheckoutOrder): CheckoutLineItem[] {
   const totalOf = (sku?: string) => products.find((product) => product.sku === sku)?.total ?? 0;
   return products
-    .filter(({ sku }) => !Object.values(extraPages).includes(sku))
+    .filter(({ sku }) => !isExtraPage(sku))
     .map(({ sku, name, type, units, total }) => ({
       sku,
       name,
       type,
       units,
-      total: total + totalOf(extraPages[sku]),
+      total: total + totalOf(bookSizes[sku]?.extraPageSku),
     }));
 }
 
