@@ -10,7 +10,7 @@ import { cachedimagesReducer } from '@/media/cachedimages/slice';
 import { permissionsReducer } from '@/media/permissions/slice';
 import { sharedImagesAtRest, sharedImagesReducer } from '@/media/sharedImages/slice';
 import { sharedpicturesReducer } from '@/media/sharedpictures/slice';
-import { uploaderReducer } from '@/media/uploader/slice';
+import { uploaderAtRest, uploaderReducer } from '@/media/uploader/slice';
 import { draftsAtRest, draftsReducer } from '@/navigation/drafts/slice';
 import { notificationsAtRest, notificationsReducer } from '@/navigation/notifications/slice';
 import { photoBooksAtRest, photoBooksReducer } from '@/photoBooks/photoBooks/slice';
@@ -67,7 +67,7 @@ export const slices = {
   userInterface: slice(userInterfaceReducer, { of: 'device', atRest: userInterfaceAtRest }),
   userpictures: slice(userpicturesReducer, { of: 'member', manyItems: true }),
   subscription: slice(subscriptionReducer, { of: 'member' }),
-  uploader: slice(uploaderReducer, { of: 'member' }),
+  uploader: slice(uploaderReducer, { of: 'member', atRest: uploaderAtRest }),
   stories: slice(storiesReducer, { of: 'member' }),
   storyAlbum: slice(storyAlbumReducer, { of: 'member' }),
   notifications: slice(notificationsReducer, { of: 'member', atRest: notificationsAtRest }),

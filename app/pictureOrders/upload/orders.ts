@@ -1,6 +1,5 @@
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { store } from '@/core/store';
-import { whileRunning } from '@/media/uploader/running';
 import { updateUploadByOne } from '@/media/uploader/slice';
 import { UnusablePhotoError } from '@/media/uploader/uploadFile';
 import { monitoring } from '@/platform/watchers';
@@ -104,17 +103,16 @@ export async function updatePictureOrderPicture(
 }
 
 /** Brings the slots to the server one after another, up to the first that fails. The next try goes on there. */
-export const uploadLocalOrder = (slots: SlotWithId[], orderId: string): Promise<void> =>
-  whileRunning(orderId, async () => {
-    const userId = signedInUserId();
-    const { data: order } = await fotellaAPIRequest.getPictureOrder({ userId, orderId });
-    if (!order) throw new Error(`No picture order with id: ${orderId}`);
-    for (const slot of slots) {
-      ensureStillSignedIn(userId);
-      await updatePictureOrderPicture(orderId, slot.pictureOrderPictureId, slot);
-      store.dispatch(updateUploadByOne(orderId));
-    }
-  });
+export async function uploadLocalOrder(slots: SlotWithId[], orderId: string): Promise<void> {
+  const userId = signedInUserId();
+  const { data: order } = await fotellaAPIRequest.getPictureOrder({ userId, orderId });
+  if (!order) throw new Error(`No picture order with id: ${orderId}`);
+  for (const slot of slots) {
+    ensureStillSignedIn(userId);
+    await updatePictureOrderPicture(orderId, slot.pictureOrderPictureId, slot);
+    store.dispatch(updateUploadByOne(orderId));
+  }
+}
 
 /** Sends the order off. It stays pending on this device until the server has taken it. */
 export async function submitLocalOrder(orderId: string) {

@@ -1,6 +1,7 @@
 import type { Fault } from '@/../backend/faults';
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
+import { getFirebaseStorageRef } from '@/core/backend/memberFiles';
 import { store } from '@/core/store';
 import { until } from '@/core/until';
 import { selectInProgress } from '@/media/uploader/slice';
@@ -17,6 +18,7 @@ import {
   readPictureOrder,
   updateOrderAddressId,
 } from '../pictureorders/operations';
+import type { UserPicture } from '../userpictures/types';
 import { userPictureIdOf } from './references';
 import {
   preUploadPictureOrder,
@@ -149,6 +151,25 @@ test('another device shows the same pictures, keeps them in another set and send
   expect(await printed()).toEqual(Array(10).fill(''));
   await send();
   expect(await printed()).toEqual(photos);
+});
+
+test('two phones whose photos lie at the same address print both', async () => {
+  const save = async (pictureOrderPictureId: string, identifier: string) => {
+    const localPictureAsset = { ...(await takePhoto('IMG_0042.jpg', identifier)), identifier };
+    const slot = { orderId, pictureOrderPictureId, templateId: 'medium' };
+    await uploadPictureForPictureOrder({ ...slot, localPictureAsset });
+  };
+  await save('medium-1', 'a cat');
+  await openElsewhere();
+  await save('medium-2', 'a dog');
+
+  const slots = await there();
+  const photos = await backend.read<Record<string, UserPicture>>(`tree/UserPictures/${uid}`);
+  const contentOf = async (slotId: string) => {
+    const { originalRef } = photos[slots[slotId]!.userPictureId]!;
+    return (await fetch(await getFirebaseStorageRef(originalRef).downloadUrl())).text();
+  };
+  expect([await contentOf('medium-1'), await contentOf('medium-2')]).toEqual(['a cat', 'a dog']);
 });
 
 test('with nobody signed in nothing is read and nothing is deleted', async () => {

@@ -87,7 +87,7 @@ test('a missing edited image fails, and the photo does not take its place', asyn
   const before = await stored();
   const edited = { uri: 'file:///var/documents/crop.jpg' };
   await expect(createRenderedPicture(edited, userPictureId, 'june')).rejects.toThrow(
-    'Edited image does not exist',
+    'Image file does not exist',
   );
   expect(await stored()).toEqual(before);
 });

@@ -3,7 +3,6 @@ import { trackEvent } from '@/core/analytics/tracker';
 import { delay } from '@/core/device/delay';
 import { store } from '@/core/store';
 import { translate } from '@/core/texts/translate';
-import { clearInterruptedUpload } from '@/media/uploader/running';
 import { go, goBack } from '@/navigation/go';
 import { isEmpty, photoIn } from '@/pictureOrders/localOrders/carryOver';
 import { refillPlaceholders } from '@/pictureOrders/localOrders/operations';
@@ -59,7 +58,6 @@ export function useOpening(orderId: string, add: (job: () => Promise<unknown>) =
   const open = useEffectEvent(async (isShown: () => boolean) => {
     const flash = isFirstVisit ? undefined : delay(FLASH);
     isFirstVisit = false;
-    store.dispatch(clearInterruptedUpload(orderId));
     const reading = store.dispatch(getPictureOrderFromFirebase(orderId)).catch(() => undefined);
     const news = Promise.all([getOrderById(orderId), reading]);
     if (!orderHere(orderId)) await Promise.race([reading, delay(LAST_PATIENCE)]);

@@ -1,7 +1,6 @@
 import { store } from '@/core/store';
 import { until } from '@/core/until';
 import { deletePictureOrderFiles } from '@/media/files/fileUtils';
-import { clearInterruptedUpload } from '@/media/uploader/running';
 import { selectInProgress } from '@/media/uploader/slice';
 import {
   preUploadPictureOrder,
@@ -14,7 +13,6 @@ import {
  * on where this one ended. The photos' files stay until the server has taken the order.
  */
 export async function sendOff(orderId: string): Promise<void> {
-  store.dispatch(clearInterruptedUpload(orderId));
   await until(() => selectInProgress(orderId)(store.getState()) !== true, store.subscribe);
   if (!(await validateLocalPictureOrderWithServerPictureOrder(orderId))) await preUploadPictureOrder(orderId);
   await submitLocalOrderWithAddress(orderId);
