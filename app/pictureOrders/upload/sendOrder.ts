@@ -14,7 +14,7 @@ import { selectLocalPictureOrder, updateLocalPictureOrderPicture } from '../loca
 import type { LocalOrder, LocalPicture, RenderedPicture } from '../localOrders/types';
 import { getPictureOrderFromFirebase, readPictureOrder, setPictureOrder } from '../pictureorders/operations';
 import { submitLocalOrder, updatePictureOrderPicture, uploadLocalOrder } from './orders';
-import { unsentSlots } from './unsentSlots';
+import { compareWithServer, unsentSlots } from './unsentSlots';
 
 function localOrder(orderId: string): LocalOrder {
   const order = selectLocalPictureOrder(store.getState(), orderId);
@@ -112,8 +112,8 @@ const uploadOrder = ['medium', 'mini', 'strip', 'xl', 'collage'];
 /** Sends what the server does not have yet, slot by slot. The order's upload task tells how it went, too. */
 export async function preUploadPictureOrder(orderId: string): Promise<void> {
   try {
-    const unsent = unsentSlots(localOrder(orderId), await readPictureOrder(orderId));
-    const groups = groupSlots(localOrder(orderId).pictures);
+    const { order, unsent } = await compareWithServer(orderId);
+    const groups = groupSlots(order.pictures);
     const slots = uploadOrder
       .flatMap((format) => groups[format] ?? [])
       .filter(({ pictureOrderPictureId }) => unsent.includes(pictureOrderPictureId))

@@ -4,12 +4,14 @@ import { useAddressBook } from '@/account/addresses/useAddressBook';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { failureToast } from '@/components/toasts/failures';
 import { formatPrice2 } from '@/core/prices/priceTexts';
+import { useAppSelector } from '@/core/store/hooks';
 import { tellFailure } from '@/core/tellFailure';
 import { translate } from '@/core/texts/translate';
 import { go, goBack } from '@/navigation/go';
 import { Loading } from '@/navigation/LazyScreen';
 import { LoadFailure } from '@/navigation/LoadFailure';
 import type { ScreenProps } from '@/navigation/routes/params';
+import { selectLocalOrderAddressId } from '@/pictureOrders/localOrders/slice';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import type { HeldOrder } from '@/shop/checkout/types';
 import { CheckoutPayButton } from '@/shop/payments/CheckoutPayButton';
@@ -47,6 +49,8 @@ export function Checkout({ route }: ScreenProps<'Checkout' | 'Cart' | 'Sub_Check
   };
   const afterPayment = useAfterPayment(navigateAfterPayment, popToHome);
   const { open } = useOpenCart();
+  const copies = order?.metadata?.reprint?.[0];
+  const setAddress = useAppSelector((state) => selectLocalOrderAddressId(state, copies?.printId ?? ''));
   useAddressBook();
 
   if (cart.cartPhase === 'unknown') return <Loading />;
@@ -70,9 +74,9 @@ export function Checkout({ route }: ScreenProps<'Checkout' | 'Cart' | 'Sub_Check
   const chooseAddress = () => go('ShippingAddresses', { onAddressSelection });
 
   const { addressId, totalToCharge, currency } = order;
-  const ownAddress = navigateAfterPayment === 'PictureOrderFulfillment' && addressId ? [addressId] : [];
-  const others = order.metadata?.reprint?.[0]?.addresses;
-  const reprintAddresses = others && [...others, ...ownAddress];
+  // The set itself goes off once its copies are paid.
+  const isSetSent = navigateAfterPayment === 'PictureOrderFulfillment' && setAddress;
+  const reprintAddresses = copies && [...(isSetSent ? [setAddress] : []), ...copies.addresses];
   const price = formatPrice2(totalToCharge, currency);
   return (
     <CheckoutView

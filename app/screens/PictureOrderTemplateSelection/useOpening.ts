@@ -13,6 +13,7 @@ import { buildConfig } from '@/platform/buildConfig';
 import { dialogs } from '@/platform/dialogs';
 import { getOrderById } from '@/shop/shop/orders';
 import { choosePhotos } from './choosePhotos';
+import { tellSent } from './tell';
 
 /** In milliseconds: so long an order waits for the server, when it is known here and when it is not. */
 const PATIENCE = 2000;
@@ -73,6 +74,10 @@ export function useOpening(orderId: string, add: (job: () => Promise<unknown>) =
     }
     store.dispatch(refillPlaceholders(orderId));
     const order = orderHere(orderId);
+    if (order && order.status === 'fulfilled') {
+      tellSent();
+      return;
+    }
     const isUntouched =
       order && !Object.keys(order.localPictures).length && Object.values(order.pictures).every(isEmpty);
     if (isUntouched) await add(() => choosePhotos(order));
