@@ -1,6 +1,7 @@
 import { trackEvent } from '@/core/analytics/tracker';
 import { createQueue } from '@/core/queue';
 import { store } from '@/core/store';
+import { holdMember } from '@/platform/cloud/asMember';
 import type { CloudFileRef } from '@/platform/cloudFiles/types';
 import { files } from '@/platform/files';
 import { monitoring } from '@/platform/watchers';
@@ -129,7 +130,9 @@ const uploads = createQueue(4);
 async function upload(file: Task): Promise<void> {
   const checksum = await preparations(() => checksumOfMissing(file));
   if (!checksum) return;
+  const ensureStillHere = holdMember();
   const result = await uploads(() => uploadPictureTask(file, checksum));
+  ensureStillHere();
   if (!result.success) throw result.error instanceof Error ? result.error : new Error(result.error);
 }
 
