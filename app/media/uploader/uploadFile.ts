@@ -128,10 +128,13 @@ const preparations = createQueue(2);
 const uploads = createQueue(4);
 
 async function upload(file: Task): Promise<void> {
+  const ensureStillHere = holdMember();
   const checksum = await preparations(() => checksumOfMissing(file));
   if (!checksum) return;
-  const ensureStillHere = holdMember();
-  const result = await uploads(() => uploadPictureTask(file, checksum));
+  const result = await uploads(async () => {
+    ensureStillHere();
+    return uploadPictureTask(file, checksum);
+  });
   ensureStillHere();
   if (!result.success) throw result.error instanceof Error ? result.error : new Error(result.error);
 }
