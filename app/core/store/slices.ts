@@ -17,7 +17,7 @@ import { photoBooksAtRest, photoBooksReducer } from '@/photoBooks/photoBooks/sli
 import { storiesReducer } from '@/photoBooks/stories/slice';
 import { storyAlbumReducer } from '@/photoBooks/storyAlbum/slice';
 import { storyTemplatesReducer } from '@/photoBooks/storyTemplates/slice';
-import { localOrdersReducer } from '@/pictureOrders/localOrders/slice';
+import { localOrdersAtRest, localOrdersReducer } from '@/pictureOrders/localOrders/slice';
 import { localPicturesReducer } from '@/pictureOrders/localPictures/slice';
 import { pictureordersReducer } from '@/pictureOrders/pictureorders/slice';
 import { userpicturesReducer } from '@/pictureOrders/userpictures/slice';
@@ -55,7 +55,7 @@ export const slices = {
   cachedimages: slice(cachedimagesReducer, { of: 'member' }),
   countries: slice(countriesReducer, { of: 'device' }),
   coupons: slice(couponsReducer, { of: 'member' }),
-  localOrders: slice(localOrdersReducer, { of: 'member' }),
+  localOrders: slice(localOrdersReducer, { of: 'member', atRest: localOrdersAtRest }),
   localPictures: slice(localPicturesReducer, { of: 'member', manyItems: true }),
   permissions: slice(permissionsReducer, { of: 'device', persisted: false }),
   pictureorders: slice(pictureordersReducer, { of: 'member', manyItems: true }),

@@ -1,6 +1,8 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
+import { getFirebaseStorageRef } from '@/core/backend/memberFiles';
 import { store } from '@/core/store';
 import { selectUploaderTask } from '@/media/uploader/slice';
+import { uploadFile } from '@/media/uploader/uploadFile';
 import { auth } from '@/platform/auth';
 import type { FileInfo } from '@/platform/cloud/types';
 import { files } from '@/platform/files';
@@ -90,6 +92,19 @@ test('a missing edited image fails, and the photo does not take its place', asyn
     'Image file does not exist',
   );
   expect(await stored()).toEqual(before);
+});
+
+test('a photo that belongs to no order tells how far it is, and leaves no record', async () => {
+  const { uri: address } = await takePhoto('page 1.jpg');
+  const ref = getFirebaseStorageRef(`user/${uid}/photobookpictures/1/photo.jpg`);
+  const seen: number[] = [];
+  const onProgress = (progress: number) => {
+    const task = selectUploaderTask('photo')(store.getState());
+    seen.push(progress, task?.currentItemProgress ?? 0);
+  };
+  await uploadFile({ ref, address, contentType: 'image/jpeg', userPictureId: 'photo', onProgress });
+  expect(seen.slice(-2)).toEqual([100, 100]);
+  expect(selectUploaderTask('photo')(store.getState())).toBeUndefined();
 });
 
 describe('an order', () => {
