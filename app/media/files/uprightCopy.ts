@@ -1,5 +1,6 @@
 import { isUrlHttpOrHttps } from '@/core/backend/urls';
 import { store } from '@/core/store';
+import { getPhotoBookSettings } from '@/photoBooks/photoBooks/slice';
 import { platformName } from '@/platform/device';
 import { folders } from '@/platform/files/folders';
 import { pictures } from '@/platform/pictures';
@@ -28,7 +29,7 @@ export async function saveFileLocally({
   try {
     if (isUrlHttpOrHttps(uri)) return `file://${await getRemoteFile(uri)}`;
     if (platformName() === 'android') return await redraw(uri, 70);
-    const { useOptimizedUploading } = store.getState().photoBooks.photoBookSettings;
+    const { useOptimizedUploading = true } = getPhotoBookSettings(store.getState()) ?? {};
     return useOptimizedUploading ? uri : await redraw(uri, 100, { width, height });
   } catch (error) {
     monitoring.breadcrumb({
