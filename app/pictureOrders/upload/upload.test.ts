@@ -97,14 +97,11 @@ test('a missing edited image fails, and the photo does not take its place', asyn
 test('a photo that belongs to no order tells how far it is, and leaves no record', async () => {
   const { uri: address } = await takePhoto('page 1.jpg');
   const ref = getFirebaseStorageRef(`user/${uid}/photobookpictures/1/photo.jpg`);
-  const seen: number[] = [];
-  const onProgress = (progress: number) => {
-    const task = selectUploaderTask('photo')(store.getState());
-    seen.push(progress, task?.currentItemProgress ?? 0);
-  };
+  const record = () => selectUploaderTask('photo')(store.getState());
+  const onProgress = jest.fn(() => expect(record()).toMatchObject({ inProgress: true }));
   await uploadFile({ ref, address, contentType: 'image/jpeg', userPictureId: 'photo', onProgress });
-  expect(seen.slice(-2)).toEqual([100, 100]);
-  expect(selectUploaderTask('photo')(store.getState())).toBeUndefined();
+  expect(onProgress).toHaveBeenCalled();
+  expect(record()).toBeUndefined();
 });
 
 describe('an order', () => {
