@@ -1,4 +1,7 @@
-import { SUBSCRIPTION_FAMILY_PRODUCT_SKUS } from '../../app/shop/shop/skuGroups';
+import {
+  SUBSCRIPTION_CLASSIC_PRODUCT_SKUS,
+  SUBSCRIPTION_FAMILY_PRODUCT_SKUS,
+} from '../../app/shop/shop/skuGroups';
 import {
   ClassicMonthlyPackageId,
   ClassicYearlyPackageId,
@@ -12,6 +15,9 @@ import { products } from '../shop/products';
 export const monthsOf = (packageId = '') => products[packageId]?.prepaidMonths ?? 0;
 
 export const isFamily = (packageId = '') => SUBSCRIPTION_FAMILY_PRODUCT_SKUS.includes(packageId);
+
+/** Whether a product begins a membership, or changes one. */
+export const isPlan = (sku: string) => SUBSCRIPTION_CLASSIC_PRODUCT_SKUS.includes(sku) || isFamily(sku);
 
 /** The same prints, paid by the month. */
 export const byTheMonth = (packageId = '') => {

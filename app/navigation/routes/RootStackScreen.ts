@@ -1,10 +1,12 @@
 import { CheckoutStack } from './CheckoutStack';
 import { HomeStack } from './HomeStack';
+import { memberGetMember } from './membershipScreens';
 import { memoryBoxLabel } from './memoryBoxLabel';
 import { OrderFeedbackStack } from './OrderFeedbackStack';
 import { OrderHistoryStack } from './OrderHistoryStack';
 import { OrderResolutionStackScreens } from './OrderResolutionStackScreens';
 import { ProfileSubscriptionStack } from './ProfileSubscriptionStack';
+import { photoCropper } from './photoCropper';
 import { RedeemCodeStack } from './RedeemCodeStack';
 import { ShippingAddressesStack } from './ShippingAddressesStack';
 import { SignUpStack } from './SignUpStack';
@@ -23,7 +25,7 @@ export const RootStackScreen: Stack = {
     OrderResolution_Modal: { stack: OrderResolutionStackScreens },
     OrderFeedback: { stack: OrderFeedbackStack, gestures: true, holdsBackFeedback: true },
     MemberGetMemberScreen_Modal: {
-      screen: () => import('@/screens/MemberGetMember').then(({ MemberGetMember }) => MemberGetMember),
+      screen: memberGetMember,
       header: 'none',
       gestures: true,
     },
@@ -82,7 +84,7 @@ export const RootStackScreen: Stack = {
       holdsBackFeedback: true,
     },
     PhotoCropper: {
-      screen: () => import('@/screens/PhotoCropper').then(({ PhotoCropper }) => PhotoCropper),
+      screen: photoCropper,
       header: 'none',
       holdsBackFeedback: true,
     },

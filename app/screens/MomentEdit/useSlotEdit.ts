@@ -5,6 +5,7 @@ import { store } from '@/core/store';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { useStillHere } from '@/core/useStillHere';
+import { type PrintFormat, templateSize } from '@/media/printFormats/dimensions';
 import { clearUploadErrors } from '@/media/uploader/slice';
 import { UnusablePhotoError } from '@/media/uploader/uploadFile';
 import { go } from '@/navigation/go';
@@ -53,7 +54,7 @@ export function useSlotEdit(slot: SlotWithId, orderId: string) {
         ensureStillHere();
         go('PhotoCropper', {
           photo: { uri, width, height },
-          format: templateId,
+          cropSize: (photo) => templateSize(templateId as PrintFormat, photo),
           onDone: async (changes) => {
             try {
               setEdit(await cropped(from, changes, orderId));

@@ -74,7 +74,9 @@ test('whatever a member does, the cart holds what was chosen, and every payment 
     const payment = { orderId: String(order.id), sessionData, paymentMethod: { type: 'visa' }, resultCode };
     await fotellaAPIRequest.onAdyenPaymentMethodSubmit(payment).catch(ignored);
     await cart.operations.getPendingOrder();
-    if (resultCode !== 'Refused') chosen = {};
+    // Two plans at a time, or nothing at all, are not sold.
+    const isPlaced = (await ordersOf()).some(({ id, status }) => id === order.id && status === 'fulfilled');
+    if (isPlaced) chosen = {};
   };
   const steps: (() => Promise<unknown>)[] = [
     change,
@@ -104,7 +106,7 @@ test('whatever a member does, the cart holds what was chosen, and every payment 
 
   const payments = await backend.read<Record<string, OrderPayment[]>>(`tree/Payments/${uid}`);
   const placed = (await ordersOf()).filter(({ status }) => status === 'fulfilled');
-  expect(placed.length).toBeGreaterThan(STEPS / 20);
+  expect(placed.length).toBeGreaterThan(STEPS / 25);
   for (const { id, totalToCharge } of placed) {
     const taken = payments[id]!.filter(({ resultCode }) => resultCode !== 'Refused');
     expect(taken.map(({ amount }) => amount.value)).toEqual([totalToCharge]);
