@@ -1,5 +1,5 @@
+import type { CouponVerification } from '../../app/shop/codes/types';
 import type { CheckoutOrder, CheckoutOrderMetadata, CheckoutOrderProduct } from '../../app/shop/shop/types';
-import type { CouponVerification } from '../../app/subscriptions/coupons/types';
 import { refuse } from '../requests';
 import { forCountry, products } from './products';
 

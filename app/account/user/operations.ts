@@ -14,7 +14,7 @@ import { clearPhotoBooks } from '@/photoBooks/photoBooks/slice';
 import { auth } from '@/platform/auth';
 import type { AuthError, AuthMember } from '@/platform/auth/types';
 import { monitoring } from '@/platform/watchers';
-import { getMGMLink } from '@/subscriptions/coupons/operations';
+import { getMGMLink } from '@/shop/codes/operations';
 import { homeOfDevice } from './homeOfDevice';
 import { signInErrorText } from './signInErrors';
 import {

@@ -4,8 +4,8 @@ import type { IssueReasonEnum } from '@/core/enumerations';
 import type { LocalOrder } from '@/pictureOrders/localOrders/types';
 import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
 import type { PictureChanges } from '@/platform/pictures/types';
+import type { DiscountType } from '@/shop/codes/types';
 import type { CheckoutOrder, FormattedProduct } from '@/shop/shop/types';
-import type { DiscountType } from '@/subscriptions/coupons/types';
 import type { PackageType } from '@/subscriptions/products/packages';
 import type { CancelReason, PauseDuration } from '@/subscriptions/subscription/types';
 

@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import type { HeldOrder } from '@/shop/checkout/types';
 import { useFreshSession } from '@/shop/checkout/useFreshSession';
-import { getPackagesForCouponCode } from '@/shop/shop/couponPackages';
+import { getPackagesForCouponCode } from '@/shop/codes/couponPackages';
 import { isPrepaidCode } from './isPrepaidCode';
 
 /** The code that the member has redeemed, as soon as it makes anything in the cart cheaper: the shop said so. */

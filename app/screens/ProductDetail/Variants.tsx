@@ -6,7 +6,7 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import type { CouponPackages } from '@/shop/shop/couponPackages';
+import type { CouponPackages } from '@/shop/codes/couponPackages';
 import { productSelector, variantsForProductSelector } from '@/shop/shop/selectors';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { Price } from '@/shop/views/Price';

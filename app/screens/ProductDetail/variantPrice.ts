@@ -1,6 +1,6 @@
 import { percentDifference } from '@/core/prices/percentDifference';
-import type { CouponPackages } from '@/shop/shop/couponPackages';
-import { type DiscountedPrice, discountedPrice } from '@/shop/shop/discountedPrice';
+import type { CouponPackages } from '@/shop/codes/couponPackages';
+import { type DiscountedPrice, discountedPrice } from '@/shop/codes/discountedPrice';
 import { PHOTOBOOK_SKUS } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
 

@@ -3,9 +3,9 @@ import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { useAppSelector } from '@/core/store/hooks';
 import type { ScreenProps } from '@/navigation/routes/params';
+import { useOffer } from '@/shop/codes/useOffer';
 import { productsByTypeSelector } from '@/shop/shop/selectors';
 import type { FormattedProduct } from '@/shop/shop/types';
-import { useOffer } from '@/shop/shop/useOffer';
 import { CARD_GAP, cardHeight, ProductCard, useCardWidth } from '@/shop/views/ProductCard';
 
 const keyOf = ({ key }: FormattedProduct) => key;

@@ -9,8 +9,8 @@ import { go } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
 import { dialogs } from '@/platform/dialogs';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
-import { checkCode, failureWords } from '@/subscriptions/redemption/checkCode';
-import { purposeOf } from '@/subscriptions/redemption/purpose';
+import { checkCode, failureWords } from '@/shop/codes/checkCode';
+import { purposeOf } from '@/shop/codes/purpose';
 import { DiscountResultView } from './View';
 
 /** The create-account sheet closes, and the app draws for the new member. */

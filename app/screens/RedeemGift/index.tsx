@@ -5,8 +5,8 @@ import { useSingleRun } from '@/core/useSingleRun';
 import type { ScreenProps } from '@/navigation/routes/params';
 import { keyboard } from '@/platform/keyboard';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
+import { checkCode, cleanCode } from '@/shop/codes/checkCode';
 import { checkForAlbumProducts } from '@/shop/shop/albumProducts';
-import { checkCode, cleanCode } from '@/subscriptions/redemption/checkCode';
 import { RedeemGiftView } from './View';
 
 /** Takes a gift or coupon code, and remembers one that is good. */

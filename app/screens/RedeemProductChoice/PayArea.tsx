@@ -6,10 +6,10 @@ import { useTable } from '@/components/theme/ThemeProvider';
 import { formatPrice2 } from '@/core/prices/priceTexts';
 import { translate } from '@/core/texts/translate';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
+import type { CouponPackages } from '@/shop/codes/couponPackages';
+import { discountedPrice } from '@/shop/codes/discountedPrice';
 import { CheckoutPayButton } from '@/shop/payments/CheckoutPayButton';
 import type { PaymentResult } from '@/shop/payments/types';
-import type { CouponPackages } from '@/shop/shop/couponPackages';
-import { discountedPrice } from '@/shop/shop/discountedPrice';
 import type { FormattedProduct } from '@/shop/shop/types';
 import type { PlanInCart } from './usePlanInCart';
 

@@ -3,8 +3,8 @@ import { tellNotAdded } from '@/shop/checkout/addedDialogs';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { isReduced } from '@/shop/checkout/isReduced';
 import { useFreshSession } from '@/shop/checkout/useFreshSession';
+import { refusalOf } from '@/shop/codes/refusalOf';
 import type { CheckoutOrder, FormattedProduct } from '@/shop/shop/types';
-import { refusalOf } from '@/subscriptions/coupons/refusalOf';
 
 export interface PlanInCart {
   /** The one that was chosen last; undefined until then. */

@@ -10,7 +10,7 @@ import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
 import { MissingContent } from '@/navigation/MissingContent';
 import { dialogs } from '@/platform/dialogs';
-import { useOffer } from '@/shop/shop/useOffer';
+import { useOffer } from '@/shop/codes/useOffer';
 import {
   ClassicYearlyWithScrapbookPackageId,
   type PackageType,

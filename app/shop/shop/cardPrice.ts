@@ -1,5 +1,5 @@
-import type { CouponPackages } from './couponPackages';
-import { type DiscountedPrice, discountedPrice } from './discountedPrice';
+import type { CouponPackages } from '../codes/couponPackages';
+import { type DiscountedPrice, discountedPrice } from '../codes/discountedPrice';
 import type { FormattedProduct } from './types';
 
 /** There are dearer variants of these. */

@@ -10,8 +10,8 @@ import { customLightTheme } from '@/components/theme/tables';
 import { failureText } from '@/core/backend/ServiceError';
 import { i18n } from '@/core/texts/i18n';
 import { translate } from '@/core/texts/translate';
-import { refusalOf } from '@/subscriptions/coupons/refusalOf';
 import { useCheckoutContext } from '../checkout/CheckoutContext';
+import { refusalOf } from '../codes/refusalOf';
 
 /** Why a code was not accepted, in the member's words. */
 function reasonOf(failure: unknown): string {

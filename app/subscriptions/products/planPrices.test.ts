@@ -1,4 +1,4 @@
-import type { CouponPackages } from '@/shop/shop/couponPackages';
+import type { CouponPackages } from '@/shop/codes/couponPackages';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { offerForPlans, planPrices } from './planPrices';
 

@@ -1,5 +1,5 @@
-import type { CouponPackages } from '@/shop/shop/couponPackages';
-import { type DiscountedPrice, discountedPrice, discountOn } from '@/shop/shop/discountedPrice';
+import type { CouponPackages } from '@/shop/codes/couponPackages';
+import { type DiscountedPrice, discountedPrice, discountOn } from '@/shop/codes/discountedPrice';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { PrintSubscriptionPackages } from './packages';
 

@@ -1,8 +1,8 @@
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { currentStore } from '@/core/store/current';
-import type { CouponVerification } from '@/subscriptions/coupons/types';
-import { productsSelector } from './selectors';
-import type { FormattedProduct } from './types';
+import { productsSelector } from '../shop/selectors';
+import type { FormattedProduct } from '../shop/types';
+import type { CouponVerification } from './types';
 
 /** What a code is worth, and on what. */
 export interface CouponPackages extends Pick<CouponVerification, 'discount' | 'discountType'> {

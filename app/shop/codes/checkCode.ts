@@ -2,11 +2,11 @@ import { failureText, type ServiceError } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
 import { i18n } from '@/core/texts/i18n';
 import { translate } from '@/core/texts/translate';
-import { type CouponPackages, getPackagesForCouponCode } from '@/shop/shop/couponPackages';
-import { getUsersMGMCode, validateCouponCodeForUser } from '@/shop/shop/memberCodes';
-import { getProductsByCategory } from '@/shop/shop/operations';
-import { productsSelector } from '@/shop/shop/selectors';
-import { refusalOf } from '../coupons/refusalOf';
+import { getProductsByCategory } from '../shop/operations';
+import { productsSelector } from '../shop/selectors';
+import { type CouponPackages, getPackagesForCouponCode } from './couponPackages';
+import { getUsersMGMCode, validateCouponCodeForUser } from './memberCodes';
+import { refusalOf } from './refusalOf';
 
 /** The code itself is no good. Its `message` says why, in the member's words. */
 export class CodeRefusal extends Error {}

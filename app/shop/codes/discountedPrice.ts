@@ -1,5 +1,5 @@
+import type { FormattedProduct } from '../shop/types';
 import type { CouponPackages } from './couponPackages';
-import type { FormattedProduct } from './types';
 
 export interface DiscountedPrice {
   /** In minor units, as the member pays it. */

@@ -1,6 +1,6 @@
-import type { CouponPackages } from '@/shop/shop/couponPackages';
-import { discountedPrice } from '@/shop/shop/discountedPrice';
-import type { FormattedProduct } from '@/shop/shop/types';
+import type { FormattedProduct } from '../shop/types';
+import type { CouponPackages } from './couponPackages';
+import { discountedPrice } from './discountedPrice';
 
 /** With which a code can begin a membership; every other product is bought in the shop. */
 const PLANS = ['2', '4', '5', '6', '7'];

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
+import { productsSelector, selectInitialCheckoutCode } from '../shop/selectors';
 import { type CouponPackages, getPackagesForCouponCode } from './couponPackages';
-import { productsSelector, selectInitialCheckoutCode } from './selectors';
 
 /** What the code is worth that the member has redeemed; null without one or when it cannot be told, undefined until it is known. */
 export function useOffer(): CouponPackages | null | undefined {
