@@ -2,15 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
+import { ALBUMS, POCKETBOOK_PLAN } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { Section } from './Section';
-import { ALBUMS } from './skus';
 
 const destinations = ['netherlands', 'belgium', 'france', 'other'];
 
 /** What is sent together takes equally long. */
 function groupOf({ key, type }: FormattedProduct): string {
-  if (key === '20') return key;
+  if (key === POCKETBOOK_PLAN) return key;
   return ALBUMS.includes(key) ? 'printworks' : type;
 }
 

@@ -8,11 +8,11 @@ import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import type { CouponPackages } from '@/shop/codes/couponPackages';
 import { productSelector, variantsForProductSelector } from '@/shop/shop/selectors';
+import { STARTER_SET } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { Price } from '@/shop/views/Price';
 import { productText } from './productText';
 import { Section } from './Section';
-import { STARTER_SET } from './skus';
 import { variantPrice } from './variantPrice';
 
 interface VariantsProps {

@@ -7,11 +7,12 @@ import { formatPrice } from '@/core/prices/priceTexts';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
 import { cardTexts } from '@/shop/shop/cardTexts';
+import { POCKET_BOOK, SMALL_FRAME } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { upgradeCost } from '@/shop/shop/upgradeCost';
 
 /** The member pays extra for these. */
-const PREMIUM = ['604', '701'];
+const PREMIUM = [POCKET_BOOK, SMALL_FRAME];
 
 interface UpgradeProductSlideProps {
   product: FormattedProduct;

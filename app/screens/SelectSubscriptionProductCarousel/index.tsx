@@ -11,17 +11,15 @@ import { dialogs } from '@/platform/dialogs';
 import { monitoring } from '@/platform/watchers';
 import { getProductsByCategory } from '@/shop/shop/operations';
 import { productsSelector } from '@/shop/shop/selectors';
-import { PHOTOBOOK_SKUS } from '@/shop/shop/skuGroups';
+import { PHOTOBOOK_SKUS, SMALL_FRAME } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { ProductCarouselView } from './ProductCarouselView';
-
-const COMING_SOON = '701';
 
 const tellComingSoon = () =>
   dialogs.alert(
     translate('app_alerts:ProductComingSoon.alert.title'),
     translate('app_alerts:ProductComingSoon.alert.message', {
-      product: translate(`products:${COMING_SOON}.title`),
+      product: translate(`products:${SMALL_FRAME}.title`),
     }),
   );
 
@@ -37,7 +35,7 @@ export function SelectSubscriptionProductCarousel({ route }: ScreenProps<'Select
 
   const open = (product: FormattedProduct) => run(() => onSelectCallback(product));
   const choose = (product: FormattedProduct) => {
-    if (product.key === COMING_SOON) tellComingSoon();
+    if (product.key === SMALL_FRAME) tellComingSoon();
     else if (PHOTOBOOK_SKUS.includes(product.key)) confirmConversion(pictureOrderId, () => open(product));
     else open(product);
   };

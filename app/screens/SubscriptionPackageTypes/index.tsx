@@ -11,11 +11,8 @@ import { go } from '@/navigation/go';
 import { MissingContent } from '@/navigation/MissingContent';
 import { dialogs } from '@/platform/dialogs';
 import { useOffer } from '@/shop/codes/useOffer';
-import {
-  ClassicYearlyWithScrapbookPackageId,
-  type PackageType,
-  packageIds,
-} from '@/subscriptions/products/packages';
+import { ClassicYearlyWithScrapbookPackageId } from '@/shop/shop/skuGroups';
+import { type PackageType, packageIds } from '@/subscriptions/products/packages';
 import { offerForPlans } from '@/subscriptions/products/planPrices';
 import { useSubscriptions } from '@/subscriptions/products/useSubscriptions';
 import { RedeemedCode } from '@/subscriptions/views/RedeemedCode';

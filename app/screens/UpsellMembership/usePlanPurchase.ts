@@ -15,8 +15,8 @@ import { isReduced } from '@/shop/checkout/isReduced';
 import { isPaid } from '@/shop/payments/isPaid';
 import { tellPaymentResult } from '@/shop/payments/tellPaymentResult';
 import { usePayment } from '@/shop/payments/usePayment';
+import { ClassicYearlyWithScrapbookPackageId } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
-import { ClassicYearlyWithScrapbookPackageId } from '@/subscriptions/products/packages';
 
 /** In milliseconds: the payment sheet has gone by then. */
 const BEFORE_RESULT = 1000;

@@ -1,6 +1,7 @@
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { currentStore } from '@/core/store/current';
 import { productsSelector } from '../shop/selectors';
+import { GIFT_SET } from '../shop/skuGroups';
 import type { FormattedProduct } from '../shop/types';
 import type { CouponVerification } from './types';
 
@@ -11,7 +12,6 @@ export interface CouponPackages extends Pick<CouponVerification, 'discount' | 'd
 }
 
 const TYPES_WITHOUT_CODES = ['coupon', 'cloud-subscription', 'scrapbooking'];
-const SKU_WITHOUT_CODES = '901';
 
 function productsFor(
   { discount, discountType, limitToPackages }: CouponVerification,
@@ -20,7 +20,7 @@ function productsFor(
   const covered = catalogue.filter(
     ({ key, type }) =>
       !TYPES_WITHOUT_CODES.includes(type) &&
-      key !== SKU_WITHOUT_CODES &&
+      key !== GIFT_SET &&
       (!limitToPackages || limitToPackages.includes(Number(key))),
   );
   if (discountType === 'percent') return covered;

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/types';
-import { variantGroups } from './skuGroups';
+import { ClassicMonthlyPackageId, variantGroups } from './skuGroups';
 import type { CheckoutOrder } from './types';
 
 /** The types of product that the product grid offers. */
@@ -44,7 +44,7 @@ export const variantsForProductSelector = createSelector([productsSelector, argu
 
 export const upsellProductsSelector = createSelector([productsSelector], (products) =>
   Object.values(products).filter(
-    ({ key, type }) => type === 'pictures' || (key === '2' && type === 'subscription'),
+    ({ key, type }) => type === 'pictures' || (key === ClassicMonthlyPackageId && type === 'subscription'),
   ),
 );
 

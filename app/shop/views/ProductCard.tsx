@@ -14,15 +14,20 @@ import type { CouponPackages } from '../codes/couponPackages';
 import { cardPrice } from '../shop/cardPrice';
 import { cardTexts } from '../shop/cardTexts';
 import { productSelector } from '../shop/selectors';
-import { SUBSCRIPTION_CLASSIC_PRODUCT_SKUS, SUBSCRIPTION_FAMILY_PRODUCT_SKUS } from '../shop/skuGroups';
+import {
+  ClassicYearlyPackageId,
+  FamilyYearlyPackageId,
+  SUBSCRIPTION_CLASSIC_PRODUCT_SKUS,
+  SUBSCRIPTION_FAMILY_PRODUCT_SKUS,
+} from '../shop/skuGroups';
 import type { FormattedProduct } from '../shop/types';
 import { Price } from './Price';
 
 /** A plan is chosen on the page of the yearly one. */
 function productBehind(product: FormattedProduct): FormattedProduct {
   const yearly = (key: string) => productSelector(store.getState(), key) ?? product;
-  if (SUBSCRIPTION_CLASSIC_PRODUCT_SKUS.includes(product.key)) return yearly('7');
-  if (SUBSCRIPTION_FAMILY_PRODUCT_SKUS.includes(product.key)) return yearly('9');
+  if (SUBSCRIPTION_CLASSIC_PRODUCT_SKUS.includes(product.key)) return yearly(ClassicYearlyPackageId);
+  if (SUBSCRIPTION_FAMILY_PRODUCT_SKUS.includes(product.key)) return yearly(FamilyYearlyPackageId);
   return product;
 }
 
