@@ -216,7 +216,7 @@ export type RouteParams = {
   MemberGetMemberScreen_Modal: undefined;
   RedeemCode: RedeemGift;
   RedeemGift: RedeemGift;
-  RedeemProductChoice: { products: FormattedProduct[]; code: string };
+  RedeemProductChoice: { code: string };
   RedeemCodeDiscountResult: {
     discount: number;
     discountType: DiscountType;

@@ -26,7 +26,7 @@ export function RedeemCodeDiscountResult({ navigation, route }: ScreenProps<'Red
   const spend = (onProducts: typeof products, showBooks = () => go('PhotoBooksHome')) => {
     const purpose = purposeOf(onProducts);
     if (purpose === 'plan') {
-      navigation.navigate('RedeemProductChoice', { products: onProducts, code: couponCode });
+      navigation.navigate('RedeemProductChoice', { code: couponCode });
       return;
     }
     navigation.getParent()?.goBack();

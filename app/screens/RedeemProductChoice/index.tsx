@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { getRemoteConfigString } from '@/core/remoteConfig';
 import { MissingContent } from '@/navigation/MissingContent';
 import type { ScreenProps } from '@/navigation/routes/params';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
-import type { CouponPackages } from '@/shop/codes/couponPackages';
+import { type CouponPackages, getPackagesForCouponCode } from '@/shop/codes/couponPackages';
 import { givenPlan } from '@/shop/codes/plans';
 import { refusalOf } from '@/shop/codes/refusalOf';
 import { isPaid } from '@/shop/payments/isPaid';
@@ -16,23 +15,20 @@ import { ProductChoiceView } from './View';
 
 /** Turns a code into a membership: the member chooses a plan and pays what is left. */
 export function RedeemProductChoice({ navigation, route }: ScreenProps<'RedeemProductChoice'>) {
-  const { products, code } = route.params;
+  const { code } = route.params;
   const cart = useCheckoutContext();
   const choice = usePlanInCart(code);
   const [ordering, setOrdering] = useState<string[]>([]);
   const [offer, setOffer] = useState<CouponPackages>();
   const [failure, setFailure] = useState<unknown>();
 
-  /** It may have been used since it was typed. */
   const check = async () => {
     setFailure(undefined);
     try {
-      const [{ data }, order] = await Promise.all([
-        fotellaAPIRequest.validateCouponCode({ couponCode: code }),
+      const [checked, order] = await Promise.all([
+        getPackagesForCouponCode(code),
         getRemoteConfigString('product_ordering'),
       ]);
-      const { discount, discountType } = data;
-      const checked = { products, discount, discountType };
       setOrdering(order.split(','));
       setOffer(checked);
       const given = givenPlan(checked);

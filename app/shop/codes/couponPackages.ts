@@ -2,7 +2,7 @@ import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { currentStore } from '@/core/store/current';
 import { productsSelector } from '../shop/selectors';
 import { GIFT_SET } from '../shop/skuGroups';
-import type { FormattedProduct } from '../shop/types';
+import type { FormattedProduct, FormattedProducts } from '../shop/types';
 import type { CouponVerification } from './types';
 
 /** What a code is worth, and on what. */
@@ -32,9 +32,23 @@ function productsFor(
   return usingItUp.length === 0 && limitToPackages ? covered : usingItUp;
 }
 
-export async function getPackagesForCouponCode(code: string): Promise<CouponPackages> {
-  const { data: verification } = await fotellaAPIRequest.validateCouponCode({ couponCode: code });
+async function ask(couponCode: string, catalogue: FormattedProducts): Promise<CouponPackages> {
+  const { data: verification } = await fotellaAPIRequest.validateCouponCode({ couponCode });
   const { discount, discountType } = verification;
-  const catalogue = Object.values(productsSelector(currentStore().getState()));
-  return { products: productsFor(verification, catalogue), discount, discountType };
+  return { products: productsFor(verification, Object.values(catalogue)), discount, discountType };
+}
+
+let last: { code: string; catalogue: FormattedProducts; offer: Promise<CouponPackages> } | undefined;
+
+/** Asked once for a code and a catalogue: whether the code is still good is seen when an order takes it. */
+export function getPackagesForCouponCode(code: string): Promise<CouponPackages> {
+  const catalogue = productsSelector(currentStore().getState());
+  if (last?.code === code && last.catalogue === catalogue) return last.offer;
+  const offer = ask(code, catalogue);
+  const asked = { code, catalogue, offer };
+  last = asked;
+  offer.catch(() => {
+    if (last === asked) last = undefined;
+  });
+  return offer;
 }
