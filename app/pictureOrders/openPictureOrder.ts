@@ -45,7 +45,7 @@ export async function turnIntoPhotoBook(pictureOrderId: string, sku: string): Pr
     store.dispatch(deleteLocalOrder(pictureOrderId));
     go('PhotoBooksHome');
   } catch (error) {
-    store.dispatch(failureToast(error));
+    failureToast(error);
   }
 }
 
@@ -79,7 +79,7 @@ export function displayPhotoSetSelection({
     pictureOrderId,
     onSelectCallback: (product) =>
       choose(product).catch((error) => {
-        store.dispatch(failureToast(error));
+        failureToast(error);
       }),
   });
 }

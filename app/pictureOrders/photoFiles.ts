@@ -97,7 +97,7 @@ export async function updateLocalPhotoPaths(
   );
   const kept = (await Promise.all(copies)).filter((photo) => photo !== undefined);
   if (kept.length < photos.length) {
-    store.dispatch(errorToast(translate('app_screens:SizeSelection.photosLeftOut')));
+    errorToast(translate('app_screens:SizeSelection.photosLeftOut'));
   }
   return kept;
 }

@@ -7,7 +7,7 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { TextInput } from '@/components/TextInput/TextInput';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
-import { showGeneralError } from '@/core/generalError';
+import { tellFailure } from '@/core/tellFailure';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { placeSearch } from '@/platform/placeSearch';
@@ -31,8 +31,8 @@ export function PlaceSearchField({ onFound }: { onFound: (place: PlaceDetails) =
       try {
         onFound(await placeSearch.details(id));
         setText('');
-      } catch {
-        showGeneralError();
+      } catch (error) {
+        tellFailure(error);
       }
     });
   return (

@@ -15,16 +15,14 @@ import {
 } from './slice';
 import type { Address } from './types';
 
-/** Asks the backend in the name of the member who is signed in. An answer that comes after they have gone is none. */
+/** Asks the backend in the name of the member who is signed in. */
 async function asMember<Answer>(
   task: string,
   ask: (userId: string) => Promise<{ data: Answer }>,
 ): Promise<{ data: Answer }> {
   const userId = getSessionUserId();
   if (!userId) throw new Error(`${task} missing user id`);
-  const answer = await ask(userId);
-  if (getSessionUserId() !== userId) throw new Error(`${task} without its member`);
-  return answer;
+  return ask(userId);
 }
 
 /** Resolves with nothing when the backend's work has failed. */

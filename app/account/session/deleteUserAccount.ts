@@ -12,7 +12,9 @@ import { forgetMember, signOut } from './session';
 export type DeletionResult = { success: true; data: unknown } | { success: false; error: unknown };
 
 /** What a lost answer would have said, the sign-in service can tell. Undefined when that does not answer either. */
-async function isAccountGone(failure: unknown): Promise<boolean | undefined> {
+async function isAccountGone(uid: string, failure: unknown): Promise<boolean | undefined> {
+  // A repeated request was refused since the account is gone, and that has ended the sign-in.
+  if (getSessionUserId() !== uid) return true;
   if (!(failure instanceof ServiceError && failure.isUncertain)) return false;
   try {
     await auth.reload();
@@ -31,7 +33,7 @@ export const deleteUserAccount = (): AppThunk<Promise<DeletionResult>> => async 
   try {
     ({ data } = await fotellaAPIRequest.deleteUserAccount(uid));
   } catch (error) {
-    const isGone = await isAccountGone(error);
+    const isGone = await isAccountGone(uid, error);
     if (isGone === false) dispatch(ownerLeaves(false));
     if (!isGone) return { success: false, error };
   }

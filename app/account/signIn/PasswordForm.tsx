@@ -5,7 +5,6 @@ import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { type TextField, TextInput } from '@/components/TextInput/TextInput';
 import { errorToast } from '@/components/toasts/failures';
-import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { AccountAddress } from './AccountAddress';
@@ -35,7 +34,6 @@ export function PasswordForm({
   onSignedIn,
   onReset,
 }: PasswordFormProps) {
-  const dispatch = useAppDispatch();
   const field = useRef<TextField>(null);
   const [names, setNames] = useState(knownNames);
   const [password, setPassword] = useState('');
@@ -48,7 +46,7 @@ export function PasswordForm({
   const showError = (failure: unknown) => {
     const text = emailSignInErrorText(failure).trim();
     setError(text);
-    dispatch(errorToast(text));
+    errorToast(text);
   };
   const submit = () =>
     run(async () => {

@@ -61,12 +61,9 @@ export const getUser = (): AppThunk<Promise<boolean>> => async (dispatch, getSta
     return false;
   }
   const { uid, isAnonymous } = member;
-  // An answer that comes after a sign-out or a change of member is nobody's any more.
-  const isStillHere = () => getSessionUserId() === uid;
-
   dispatch(startUserLoad());
   const home = await homeOfDevice();
-  if (!isStillHere()) return false;
+  if (getSessionUserId() !== uid) return false;
   // The member is here, whatever the connection does. What was loaded the last time serves on.
   if (getState().user.profile.uid !== uid) {
     dispatch(setUser({ userId: uid, isAnonymous, profile: { ...emptyProfile(uid), ...home } }));
@@ -74,7 +71,6 @@ export const getUser = (): AppThunk<Promise<boolean>> => async (dispatch, getSta
   updateLocale(getState().user);
   try {
     const stored: StoredUser | null = (await fotellaAPIRequest.getUser()).data;
-    if (!isStillHere()) return false;
     const known = { ...userProfileSelector(getState()), ...home };
     const missing: Partial<UserProfileData> = Object.fromEntries(
       firstFields
@@ -95,7 +91,7 @@ export const getUser = (): AppThunk<Promise<boolean>> => async (dispatch, getSta
     if (Object.keys(missing).length === 0) return true;
     return await dispatch(isAnonymous ? updateUserProfile_anonymous(missing) : updateUserProfile(missing));
   } catch (error) {
-    if (isStillHere()) dispatch(userError(error));
+    dispatch(userError(error));
     return false;
   }
 };
@@ -136,7 +132,6 @@ const saveProfile =
     }
     try {
       const { data } = await send(profile);
-      if (getSessionUserId() !== userId) return false;
       trackEvent('updateProfile', { userId });
       dispatch(updateUser(data));
       return true;
@@ -182,7 +177,7 @@ export const updateUserEmail =
       await auth.reload().catch(monitoring.capture);
     } catch (error) {
       dispatch(userError(error));
-      dispatch(failureToast(error));
+      failureToast(error);
       throw error;
     }
   };
@@ -219,7 +214,7 @@ export const updateUserAuth =
     } catch (error) {
       dispatch(loadingEnd());
       const isWrong = (error as AuthError).code === 'auth/wrong-password';
-      dispatch(errorToast(isWrong ? WRONG_PASSWORD : signInErrorText(error)));
+      errorToast(isWrong ? WRONG_PASSWORD : signInErrorText(error));
       return isWrong ? 'wrongPassword' : 'failed';
     }
     try {
@@ -236,7 +231,7 @@ export const updateUserAuth =
       return 'changed';
     } catch (error) {
       dispatch(userError(error));
-      dispatch(failureToast(error));
+      failureToast(error);
       return 'failed';
     } finally {
       dispatch(loadingEnd());
@@ -256,7 +251,6 @@ export const updateUserMetadata =
     }
     try {
       const { data } = await fotellaAPIRequest.updateUserMetadata(metadata);
-      if (getSessionUserId() !== userId) return false;
       trackEvent('updateActiveAddress', { userId });
       dispatch(updateUserMeta(data));
       return true;

@@ -1,7 +1,10 @@
 import { translate } from '@/core/texts/translate';
+import { CloudError, NO_CONNECTION } from '@/platform/cloud/request';
 import type { Answer } from './request';
 
 const generalText = () => translate('app_error:General.Error.description');
+
+const unreachableText = () => translate('app_error:FirebaseAuth.network_request_failed');
 
 function textOf(data: unknown): string {
   const said = typeof data === 'string' ? data : (data as { message?: unknown } | null | undefined)?.message;
@@ -10,7 +13,7 @@ function textOf(data: unknown): string {
 
 /**
  * How every call of the backend fails. Its `message` can be shown to the member: the backend's own words where it
- * had some. It holds nothing of the request: that carries the member's token.
+ * had some, and that it cannot be reached where there was no answer. It holds nothing of the request: that carries the member's token.
  */
 export class ServiceError extends Error {
   /** Absent when there was no answer. */
@@ -19,7 +22,7 @@ export class ServiceError extends Error {
   readonly data?: unknown;
 
   constructor(answer?: Answer) {
-    super(textOf(answer?.data));
+    super(answer ? textOf(answer.data) : unreachableText());
     this.name = `ServiceError ${answer?.status ?? 'without an answer'}`;
     this.status = answer?.status;
     this.headers = answer?.headers ?? {};
@@ -34,4 +37,6 @@ export class ServiceError extends Error {
 
 /** What the member reads of any failure. */
 export const failureText = (failure: unknown): string =>
-  failure instanceof ServiceError ? failure.message : generalText();
+  (failure instanceof ServiceError && failure.message) ||
+  (failure instanceof CloudError && failure.code === NO_CONNECTION && unreachableText()) ||
+  generalText();

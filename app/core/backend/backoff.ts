@@ -1,3 +1,6 @@
+import { Abandoned } from '@/platform/cloud/Abandoned';
+import { connectivity } from '@/platform/connectivity';
+
 /** Deadlines that a caller can name, in milliseconds. */
 export const backoffIntervals = {
   '100ms': 100,
@@ -25,7 +28,9 @@ interface BackoffOptions {
 const statusOf = (outcome: unknown): number | undefined =>
   (outcome as { status?: number } | undefined | null)?.status;
 
+/** Without a connection another try only keeps the member waiting. */
 const canBeRetried = (failure: unknown) => {
+  if (failure instanceof Abandoned || connectivity.isOffline()) return false;
   const status = statusOf(failure);
   return status === undefined || (status >= 500 && status <= 599);
 };

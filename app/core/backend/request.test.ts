@@ -1,7 +1,8 @@
 import { inspect } from 'node:util';
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { auth } from '@/platform/auth';
-import { read, sendOnce } from './request';
+import { Abandoned } from '@/platform/cloud/Abandoned';
+import { read, sendOnce, sendUntilAnswered } from './request';
 import { ServiceError } from './ServiceError';
 
 let backend: TestBackend;
@@ -26,7 +27,7 @@ const failureOf = (call: Promise<unknown>) =>
 const noAnswer = {
   status: undefined,
   isUncertain: true,
-  message: 'Please try again. If error persists, please contact support.',
+  message: "We can't reach fotella. Please check your connection and try again.",
 };
 
 it.each([
@@ -121,4 +122,22 @@ it('signs out a member whose account was deleted elsewhere', async () => {
   await sendOnce('DELETE', record.replace('/users/', '/auth/'));
   expect(await failureOf(read(record))).toMatchObject({ status: 401, message: 'Please sign in again.' });
   expect(auth.current()).toBeNull();
+});
+
+it('gives no answer to somebody who has signed out meanwhile, and asks no more for them', async () => {
+  await backend.fault({ path: '/users/', delay: 300 });
+  const late = failureOf(read(ownRecord()));
+  await backend.fault({ path: '/optin', status: 503, times: 100 });
+  const repeated = failureOf(sendUntilAnswered('PUT', `${ownRecord()}/optin`, {}));
+  await auth.signOut();
+  await auth.signInAnonymously();
+  expect([await late, await repeated]).toEqual([expect.any(Abandoned), expect.any(Abandoned)]);
+});
+
+it('keeps nobody waiting when the device knows that it has no connection', async () => {
+  jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+  expect(await failureOf(read(countries()))).toMatchObject(noAnswer);
+  expect(fetch).toHaveBeenCalledTimes(1);
+  jest.restoreAllMocks();
 });

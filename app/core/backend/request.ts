@@ -1,3 +1,4 @@
+import { Abandoned } from '@/platform/cloud/Abandoned';
 import { asMember } from '@/platform/cloud/asMember';
 import { backoff } from './backoff';
 import { ServiceError } from './ServiceError';
@@ -78,13 +79,14 @@ function attemptsAsMember<Data>(call: Call): () => Promise<Answer<Data>> {
   return () =>
     next().catch((failure) => {
       // Without a connection an old token cannot be renewed either.
-      throw failure instanceof ServiceError ? failure : new ServiceError();
+      throw failure instanceof ServiceError || failure instanceof Abandoned ? failure : new ServiceError();
     });
 }
 
 const untilAnswered = <Data>(call: Call) => backoff(attemptsAsMember<Data>(call), { tryUntil: '10sec' });
 
-// The ways to the app's own services: JSON both ways, with the member's token. Each fails with a `ServiceError`.
+// The ways to the app's own services: JSON both ways, with the member's token. Each fails with a `ServiceError`, and
+// with `Abandoned` when that member is no longer signed in at the end.
 
 /** Asks for something. Sent again for some seconds while there is no answer. */
 export const read = <Data = unknown>(url: string) => untilAnswered<Data>({ method: 'GET', url });
@@ -97,7 +99,11 @@ export const sendUntilAnswered = <Data = unknown>(
   timeout?: number,
 ) => untilAnswered<Data>({ method, url, data, timeout });
 
-/** Creates something, pays, or ends what cannot be brought back. */
+/**
+ * Creates something, pays, or ends what cannot be brought back. It may arrive twice all the same: Chromium repeats any
+ * request by itself when a connection that it kept breaks. So the backend knows each of them again, and the answer that
+ * comes can be that to the repetition.
+ */
 export const sendOnce = <Data = unknown>(
   method: WriteMethod,
   url: string,

@@ -1,4 +1,5 @@
 import { isAction, type Middleware } from '@reduxjs/toolkit';
+import { Abandoned } from '@/platform/cloud/Abandoned';
 import { monitoring } from '@/platform/watchers';
 
 const FAILURE = /[/_](ERROR|FAILED)$/;
@@ -7,6 +8,8 @@ const FAILURE = /[/_](ERROR|FAILED)$/;
 export const failureTrail: Middleware = () => (next) => (action) => {
   if (isAction(action) && FAILURE.test(action.type)) {
     const { payload } = action as { payload?: unknown };
+    // The state is somebody else's by now.
+    if (payload instanceof Abandoned) return action;
     monitoring.breadcrumb({ category: action.type, message: String(payload), level: 'warning' });
   }
   return next(action);

@@ -1,4 +1,3 @@
-import { getSessionUserId } from '@/account/user/slice';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import type { AppThunk } from '@/core/store/types';
 import { getSharedImages, setSharedImages } from './slice';
@@ -8,10 +7,9 @@ export type SharedPhotoName = Pick<SharedPhoto, 'name' | 'source' | 'folder'>;
 
 /** Lists the inbox of the member who is signed in. */
 export const getSharedPhotos = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const userId = getSessionUserId();
   dispatch(getSharedImages());
   const images = await fotellaAPIRequest.getSharedPhotos();
-  if (getSessionUserId() === userId) dispatch(setSharedImages({ images }));
+  dispatch(setSharedImages({ images }));
 };
 
 /** From the cloud storage; the next listing shows what could not be deleted. */

@@ -5,6 +5,7 @@ import { toDate } from '@/core/dates/toDate';
 import { createQueue } from '@/core/queue';
 import type { AppThunk } from '@/core/store/types';
 import { getPictureOrdersFromFirebaseByStatus } from '@/pictureOrders/pictureorders/operations';
+import { Abandoned } from '@/platform/cloud/Abandoned';
 import { draftLoaded, draftsLoaded, draftsLoadFailed, draftsLoadStarted, selectDraftItems } from './slice';
 import type { DraftItem, ReceivedDraft } from './types';
 
@@ -24,20 +25,19 @@ const inTurn = createQueue(1);
 /** Loads everything that the member has begun or ordered. The drafts of last time stay when this fails. */
 export const getAllDraftItemsUpdated = (): AppThunk<Promise<void>> => (dispatch) =>
   inTurn(async () => {
-    const userId = getUserId();
-    if (!userId) return;
+    if (!getUserId()) return;
     dispatch(draftsLoadStarted());
     try {
       const drafts = (await fotellaAPIRequest.getDrafts())
         .flatMap((draft) => toDraftItem(draft) ?? [])
         .sort(newestFirst);
-      if (getUserId() !== userId) return;
       dispatch(
         draftsLoaded({ draftItems: Object.fromEntries(drafts.map((draft) => [draft.draftId, draft])) }),
       );
     } catch (error) {
+      if (error instanceof Abandoned) return;
       console.error('The drafts cannot be loaded', error);
-      if (getUserId() === userId) dispatch(draftsLoadFailed());
+      dispatch(draftsLoadFailed());
     }
   });
 
@@ -53,12 +53,10 @@ export const getDraftItem =
   ({ draftId }: { draftId: string }): AppThunk<Promise<void>> =>
   (dispatch) =>
     inTurn(async () => {
-      const userId = getUserId();
       try {
         const { draft, draftEvent } = await fotellaAPIRequest.getDraft(draftId);
         const draftItem = toDraftItem(draft);
-        if (draftItem && getUserId() === userId)
-          dispatch(draftLoaded({ draftItem: { ...draftItem, draftEvent } }));
+        if (draftItem) dispatch(draftLoaded({ draftItem: { ...draftItem, draftEvent } }));
       } catch (error) {
         console.error(`The draft ${draftId} cannot be loaded`, error);
       }

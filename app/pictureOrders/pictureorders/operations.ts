@@ -3,6 +3,7 @@ import { getUserId } from '@/core/backend/memberId';
 import { path } from '@/core/backend/path';
 import { createQueue } from '@/core/queue';
 import type { AppThunk } from '@/core/store/types';
+import { Abandoned } from '@/platform/cloud/Abandoned';
 import { realtimeDb } from '@/platform/realtimeDb';
 import { monitoring } from '@/platform/watchers';
 import {
@@ -22,12 +23,10 @@ import {
 } from './slice';
 import type { PictureOrder, PictureOrderPicture } from './types';
 
-/** Undefined when somebody else is signed in by the time of the answer: the store holds their work then. */
+/** Undefined when nobody is signed in. */
 async function forThisMember<Result>(work: (userId: string) => Promise<Result>): Promise<Result | undefined> {
   const userId = getUserId();
-  if (!userId) return undefined;
-  const result = await work(userId);
-  return getUserId() === userId ? result : undefined;
+  return userId ? work(userId) : undefined;
 }
 
 let slotsWritten = 0;
@@ -102,6 +101,7 @@ export const getPictureOrdersFromFirebaseByStatus =
       dispatch(addPictureOrdersToLocalOrders(pictureorders));
       dispatch(getPictureOrdersSucceedAction({ pictureorders }));
     } catch (error) {
+      if (error instanceof Abandoned) return;
       dispatch(getPictureOrdersFailedAction({ error: (error as Error).message }));
     }
   };

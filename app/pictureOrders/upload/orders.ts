@@ -3,6 +3,7 @@ import { store } from '@/core/store';
 import { whileRunning } from '@/media/uploader/running';
 import { updateUploadByOne } from '@/media/uploader/slice';
 import { UnusablePhotoError } from '@/media/uploader/uploadFile';
+import { holdMember } from '@/platform/cloud/asMember';
 import { monitoring } from '@/platform/watchers';
 import { photoIn, referencesOf } from '../localOrders/carryOver';
 import type { SlotWithId } from '../localOrders/groupSlots';
@@ -18,7 +19,7 @@ import type { LocalPicture, LocalPictureOrderPicture } from '../localOrders/type
 import { clearPictureOrderPicture, writePictureOrderPicture } from '../pictureorders/operations';
 import type { PictureOrderPicture } from '../pictureorders/types';
 import { createRenderedPicture, prepareAndUploadUserPicture } from './pictures';
-import { ensureStillSignedIn, signedInUserId } from './references';
+import { signedInUserId } from './references';
 
 type SlotReferences = Pick<PictureOrderPicture, 'userPictureId' | 'renderedRef' | 'thumbnailRef'>;
 
@@ -33,14 +34,15 @@ async function uploadPicturesOf(slot: LocalPictureOrderPicture, orderId: string)
   const { userPicture: photo, renderedPicture } = slot;
   if (!photo && slot.userPictureId) return referencesOf(slot);
   if (!photo) throw new Error('No User Picture');
-  const userId = signedInUserId();
+  // A member's photos must not get into another account.
+  const ensureStillHere = holdMember();
   const { userPicture, userPictureId } = await prepareAndUploadUserPicture(photo, orderId).catch((error) => {
     if (error instanceof UnusablePhotoError) forgetPhoto(orderId, photo);
     throw error;
   });
-  ensureStillSignedIn(userId);
+  ensureStillHere();
   await fotellaAPIRequest.postUserPicturesBatch({ userPictures: [userPicture] });
-  ensureStillSignedIn(userId);
+  ensureStillHere();
   const [renderedRef, thumbnailRef] = renderedPicture
     ? await createRenderedPicture(renderedPicture, userPictureId, orderId)
     : ['', ''];
@@ -106,11 +108,11 @@ export async function updatePictureOrderPicture(
 /** Brings the slots to the server one after another, up to the first that fails. The next try goes on there. */
 export const uploadLocalOrder = (slots: SlotWithId[], orderId: string): Promise<void> =>
   whileRunning(orderId, async () => {
-    const userId = signedInUserId();
-    const { data: order } = await fotellaAPIRequest.getPictureOrder({ userId, orderId });
+    const ensureStillHere = holdMember();
+    const { data: order } = await fotellaAPIRequest.getPictureOrder({ userId: signedInUserId(), orderId });
     if (!order) throw new Error(`No picture order with id: ${orderId}`);
     for (const slot of slots) {
-      ensureStillSignedIn(userId);
+      ensureStillHere();
       await updatePictureOrderPicture(orderId, slot.pictureOrderPictureId, slot);
       store.dispatch(updateUploadByOne(orderId));
     }

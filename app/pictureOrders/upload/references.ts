@@ -13,11 +13,6 @@ export function signedInUserId(): string {
   return userId;
 }
 
-/** Fails when somebody else is signed in by now: a member's photos must not get into another account. */
-export function ensureStillSignedIn(userId: string): void {
-  if (getUserId() !== userId) throw new Error('Somebody else is signed in');
-}
-
 const refIn =
   (folder: string) =>
   (id: string = random.uuid(), extension: Extension = 'png', userId = signedInUserId()) =>

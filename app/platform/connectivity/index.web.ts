@@ -1,6 +1,7 @@
 import type { Connectivity } from './types';
 
 export const connectivity: Connectivity = {
+  isOffline: () => !navigator.onLine,
   subscribe(listener) {
     const report = () => listener({ isConnected: navigator.onLine });
     window.addEventListener('online', report);

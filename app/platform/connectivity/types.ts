@@ -4,6 +4,8 @@ export interface ConnectivityState {
 }
 
 export interface Connectivity {
+  /** Whether the device is sure that it has no connection. */
+  isOffline(): boolean;
   /** Called at once with the present state, then at each change. */
   subscribe(listener: (state: ConnectivityState) => void): () => void;
 }

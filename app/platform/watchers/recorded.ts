@@ -1,3 +1,4 @@
+import { Abandoned } from '../cloud/Abandoned';
 import { eventLog } from './eventLog';
 import type {
   Attribution,
@@ -31,11 +32,11 @@ export const crashLog: CrashLog = {
 export const monitoring: ErrorMonitoring = {
   init: log('monitoring', 'init'),
   breadcrumb: log('monitoring', 'breadcrumb'),
-  capture: (error, level = 'error') =>
-    eventLog.add('monitoring', 'capture', {
-      level,
-      message: error instanceof Error ? `${error.name}: ${error.message}` : describe(error),
-    }),
+  capture(error, level = 'error') {
+    if (error instanceof Abandoned) return;
+    const message = error instanceof Error ? `${error.name}: ${error.message}` : describe(error);
+    eventLog.add('monitoring', 'capture', { level, message });
+  },
   setExtra: (key, value) => eventLog.add('monitoring', 'setExtra', { [key]: value }),
   setUser: log('monitoring', 'setUser'),
 };

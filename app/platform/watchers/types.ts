@@ -26,7 +26,7 @@ export interface ErrorMonitoring {
     watchdogTerminationTracking?: false;
   }): void;
   breadcrumb(crumb: { category: string; message: string; level: LogLevel; data?: object }): void;
-  /** Keeps name and message of an error, never the whole record: it may hold a request. */
+  /** Keeps name and message of an error, never the whole record: it may hold a request. Passes over `Abandoned`. */
   capture(error: unknown, level?: 'info' | 'error'): void;
   setExtra(key: string, value: unknown): void;
   setUser(user: object): void;

@@ -3,9 +3,8 @@ import type { Address } from '@/account/addresses/types';
 import { useAddressBook } from '@/account/addresses/useAddressBook';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { failureToast } from '@/components/toasts/failures';
-import { showGeneralError } from '@/core/generalError';
 import { formatPrice2 } from '@/core/prices/priceTexts';
-import { useAppDispatch } from '@/core/store/hooks';
+import { tellFailure } from '@/core/tellFailure';
 import { translate } from '@/core/texts/translate';
 import { go, goBack } from '@/navigation/go';
 import { Loading } from '@/navigation/LazyScreen';
@@ -40,7 +39,6 @@ function useSettledOrder(): HeldOrder | undefined {
 export function Checkout({ route }: ScreenProps<'Checkout' | 'Cart' | 'Sub_Checkout'>) {
   const cart = useCheckoutContext();
   const order = useSettledOrder();
-  const dispatch = useAppDispatch();
   const [isRemovingCode, setRemovingCode] = useState(false);
   const { navigateAfterPayment = '', popToHome = true } = { ...route.params } as {
     navigateAfterPayment?: string;
@@ -54,17 +52,16 @@ export function Checkout({ route }: ScreenProps<'Checkout' | 'Cart' | 'Sub_Check
   if (cart.cartPhase === 'failed') return <LoadFailure onRetry={open} />;
   if (!order?.products.length) return <EmptyCart addProductsHandler={goBack} />;
 
-  const tell = (error: unknown) => void dispatch(failureToast(error));
   const setQuantity = async (product: FormattedProduct, units: number) => {
-    await cart.addProductToOrder({ product, units, replaceUnits: true }).catch(tell);
+    await cart.addProductToOrder({ product, units, replaceUnits: true }).catch(failureToast);
   };
-  const removeItem = (key: string) => cart.removeProductFromCheckout({ key }).catch(tell);
+  const removeItem = (key: string) => cart.removeProductFromCheckout({ key }).catch(failureToast);
   const clearCouponCode = async () => {
     setRemovingCode(true);
     // Whoever takes the code away does not want it back with the next order.
     cart.setInitialCheckoutCode2('');
     await cart.applyCouponCodeToOrder('').catch((error: Error) => {
-      if (error.message !== 'NO_DISCOUNT') showGeneralError();
+      if (error.message !== 'NO_DISCOUNT') tellFailure(error);
     });
     setRemovingCode(false);
   };

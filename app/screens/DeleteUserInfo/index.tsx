@@ -9,8 +9,8 @@ import { TextInput } from '@/components/TextInput/TextInput';
 import { TextLink } from '@/components/TextLink';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { trackScreenChange } from '@/core/analytics/tracker';
-import { showGeneralError } from '@/core/generalError';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { tellFailure } from '@/core/tellFailure';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { dialogs } from '@/platform/dialogs';
@@ -37,8 +37,8 @@ export function DeleteUserInfo() {
   // Once the account is gone, so is this screen.
   const remove = () =>
     run(async () => {
-      const { success } = await dispatch(deleteUserAccount());
-      if (!success) showGeneralError();
+      const deletion = await dispatch(deleteUserAccount());
+      if (!deletion.success) tellFailure(deletion.error);
     });
   const askToConfirm = () =>
     dialogs.alert(

@@ -24,7 +24,7 @@ export function ExpectedShop({ measures }: { measures: Measures }) {
   const load = () =>
     run(() =>
       dispatch(getProductsByCategory()).catch((error) => {
-        dispatch(failureToast(error));
+        failureToast(error);
       }),
     );
   if (!isLoading && (hasBeenAsked || !isInternetConnected)) return <LoadFailure onRetry={load} />;

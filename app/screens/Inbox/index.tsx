@@ -56,7 +56,7 @@ export function Inbox() {
       await dispatch(getSharedPhotos());
     } catch (error) {
       setFailed(true);
-      dispatch(failureToast(error));
+      failureToast(error);
     }
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens

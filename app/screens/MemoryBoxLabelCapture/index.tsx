@@ -7,7 +7,7 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { type TextField, TextInput } from '@/components/TextInput/TextInput';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { useKeyboardRoom } from '@/components/useKeyboardRoom';
-import { showGeneralError } from '@/core/generalError';
+import { tellFailure } from '@/core/tellFailure';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import type { ScreenProps } from '@/navigation/routes/params';
@@ -33,8 +33,8 @@ export function MemoryBoxLabelCapture({ navigation, route }: ScreenProps<'Memory
         await updateOrderMetadata({ boxTitle: title, boxSubTitle: subtitle });
         await updateRemoteOrderWithUpdatedMetadata();
         onSave?.();
-      } catch {
-        showGeneralError();
+      } catch (error) {
+        tellFailure(error);
         return;
       }
       navigation.goBack();

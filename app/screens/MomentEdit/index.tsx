@@ -78,7 +78,7 @@ function SlotEditor({ navigation, order, slot, slots }: SlotEditorProps) {
     try {
       dispatch(updateLocalPicturesOfOrder(orderId, await updateLocalPhotoPaths(photos, orderId)));
     } catch (error) {
-      dispatch(failureToast(error));
+      failureToast(error);
     }
   };
 

@@ -7,7 +7,6 @@ import { signInErrorText } from '@/account/user/signInErrors';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { TextInput } from '@/components/TextInput/TextInput';
 import { errorToast } from '@/components/toasts/failures';
-import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { go } from '@/navigation/go';
@@ -16,7 +15,6 @@ import { auth } from '@/platform/auth';
 
 /** The first step with an e-mail address: whether it has an account decides about the second. */
 export function OnboardingEmail({ route }: ScreenProps<'Onboarding_EmailScreen'>) {
-  const dispatch = useAppDispatch();
   const [email, setEmail] = useState('');
   const [error, setError] = useState('');
   const [isBusy, run] = useSingleRun();
@@ -31,7 +29,7 @@ export function OnboardingEmail({ route }: ScreenProps<'Onboarding_EmailScreen'>
       } catch (failure) {
         const text = signInErrorText(failure);
         setError(text);
-        dispatch(errorToast(text));
+        errorToast(text);
       }
     });
   return (

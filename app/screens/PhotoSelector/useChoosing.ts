@@ -25,14 +25,14 @@ export function useChoosing(options: MomentSelectorOptions, shelf: Shelf) {
       triggerHapticFeedback();
       if (choice.numberOf(photo.id) !== undefined) choice.remove(photo.id);
       else if (!choice.add({ photo: toChosenPhoto(photo, shelf), thumbnail: photo.thumbnail })) {
-        dispatch(errorToast(translate('app_momentSelector:StoryImagesSelector.selectionReacher.label')));
+        errorToast(translate('app_momentSelector:StoryImagesSelector.selectionReacher.label'));
       }
     },
     [choice, shelf.id, dispatch],
   );
 
   const sayFailed = (count: number) =>
-    dispatch(errorToast(translate('app_momentSelector:PhotoSelector.addFiles.failed', { count })));
+    errorToast(translate('app_momentSelector:PhotoSelector.addFiles.failed', { count }));
 
   /** What the member picks among the files of a computer is chosen with it. */
   async function addFiles(to: Shelf): Promise<void> {

@@ -34,6 +34,6 @@ async function letChoose({ orderId, createdAt, pictures }: LocalOrder): Promise<
  */
 export const choosePhotos = (order: LocalOrder): Promise<boolean> =>
   letChoose(order).catch((error) => {
-    store.dispatch(failureToast(error));
+    failureToast(error);
     return false;
   });

@@ -3,7 +3,6 @@ import { isUserAnonymous } from '@/account/user/slice';
 import { errorToast } from '@/components/toasts/failures';
 import { trackEvent } from '@/core/analytics/tracker';
 import { delay } from '@/core/device/delay';
-import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { go } from '@/navigation/go';
@@ -44,7 +43,6 @@ function tellComingSoon(product: FormattedProduct): void {
 /** The main button of a product: whether it is at work, and what a press does. */
 export function useNextStep(product: FormattedProduct): [isBusy: boolean, press: () => void] {
   const { addProductToOrder, updateCheckoutSession } = useCheckoutContext();
-  const dispatch = useAppDispatch();
   const [isBusy, run] = useSingleRun();
 
   const checkOut = () =>
@@ -77,7 +75,7 @@ export function useNextStep(product: FormattedProduct): [isBusy: boolean, press:
     switch (nextStep(product, isUserAnonymous() === false)) {
       case 'openWebEditor':
         return openWebEditor(product.key).catch(() => {
-          dispatch(errorToast(translate('app_error:General.Error.description')));
+          errorToast(translate('app_error:General.Error.description'));
         });
       case 'tellComingSoon':
         return tellComingSoon(product);

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { failureToast } from '@/components/toasts/failures';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { useSingleRun } from '@/core/useSingleRun';
 import { go } from '@/navigation/go';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
@@ -11,7 +11,6 @@ import { PAYMENT_METHOD_CHANGE } from '@/shop/shop/skuGroups';
 export function usePaymentMethodChange(): [isBusy: boolean, changePaymentMethod: () => void] {
   const { addProductToOrder } = useCheckoutContext();
   const product = useAppSelector((state) => productSelector(state, PAYMENT_METHOD_CHANGE));
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const [isBusy, run] = useSingleRun();
 
@@ -22,7 +21,7 @@ export function usePaymentMethodChange(): [isBusy: boolean, changePaymentMethod:
       // Whoever has left meanwhile is not called back.
       if (navigation.isFocused()) go('Cart');
     } catch (error) {
-      dispatch(failureToast(error));
+      failureToast(error);
     }
   };
   return [isBusy, () => void run(changePaymentMethod)];

@@ -6,7 +6,6 @@ import type { Address } from '@/account/addresses/types';
 import { failureToast } from '@/components/toasts/failures';
 import { delay } from '@/core/device/delay';
 import { store } from '@/core/store';
-import { useAppDispatch } from '@/core/store/hooks';
 import { useSingleRun } from '@/core/useSingleRun';
 import { go } from '@/navigation/go';
 import { dialogs } from '@/platform/dialogs';
@@ -29,7 +28,6 @@ async function loadActiveAddress(): Promise<Address | null> {
 /** Buys a plan without the detour through the cart: a press on it leads to the payment sheet. */
 export function usePlanPurchase() {
   const cart = useCheckoutContext();
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const [isBusy, run] = useSingleRun();
   const [isBought, setBought] = useState(false);
@@ -71,7 +69,7 @@ export function usePlanPurchase() {
         // Whoever has left meanwhile is not asked for money.
         if (navigation.isFocused()) await pay(order, session);
       } catch (error) {
-        dispatch(failureToast(error));
+        failureToast(error);
       }
     });
   return { isBusy, isBought, buy };

@@ -3,6 +3,7 @@ import { getUserId } from '@/core/backend/memberId';
 import type { Answer } from '@/core/backend/request';
 import { ServiceError } from '@/core/backend/ServiceError';
 import { createQueue } from '@/core/queue';
+import { holdMember } from '@/platform/cloud/asMember';
 import { monitoring } from '@/platform/watchers';
 import type { PaymentConfiguration, PaymentEnvironment } from '../payments/types';
 import type { CheckoutOrder } from '../shop/types';
@@ -32,6 +33,7 @@ export function log(operation: string, error: unknown): void {
  */
 export function holdCart(settings: CartSettings) {
   const memberId = getUserId();
+  const ensureStillHere = holdMember();
   const inTurn = createQueue(1);
   const listeners = new Set<() => void>();
   let state: CheckoutState = {
@@ -57,7 +59,7 @@ export function holdCart(settings: CartSettings) {
 
   /** Another member may have signed in since: nothing of this cart is asked in that one's name. */
   async function ask<Data>(call: () => Promise<Answer<Data>>): Promise<Data> {
-    if (getUserId() !== memberId) throw new Error('The member of this cart has left');
+    ensureStillHere();
     return (await call()).data;
   }
 

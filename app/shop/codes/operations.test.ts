@@ -1,6 +1,7 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
+import { Abandoned } from '@/platform/cloud/Abandoned';
 import { getPersonalCouponCode } from './operations';
 import { selectCouponCode } from './slice';
 
@@ -27,6 +28,6 @@ test('a code stays when it cannot be loaded again, and never becomes that of ano
   await backend.fault({ path: '/mgmIncentives/', delay: 300 });
   const late = store.dispatch(getPersonalCouponCode());
   await auth.signOut();
-  await late;
+  await expect(late).rejects.toThrow(Abandoned);
   expect(code()).toBe(own);
 });

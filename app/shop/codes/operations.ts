@@ -1,15 +1,13 @@
 import { userProfileSelector } from '@/account/user/slice';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
-import { getUserId } from '@/core/backend/memberId';
 import type { AppThunk } from '@/core/store/types';
 import { setMemberLink } from '@/support/appSettings/slice';
 import { setCouponCode } from './slice';
 
 /** Loads the code with which the member invites friends. */
 export const getPersonalCouponCode = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const userId = getUserId();
   const coupon = await fotellaAPIRequest.getPersonalCouponCode();
-  if (getUserId() === userId) dispatch(setCouponCode(coupon));
+  dispatch(setCouponCode(coupon));
 };
 
 /** Loads the address of the page on which a friend redeems the member's code. */

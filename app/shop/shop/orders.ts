@@ -22,7 +22,7 @@ export const getOrders = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(loadingStart());
   try {
     const orders = toList((await fotellaAPIRequest.getOrdersForUser(userId)).data);
-    if (getUserId() === userId) dispatch(orderHistoryLoaded(orders.filter((order) => !saysNothing(order))));
+    dispatch(orderHistoryLoaded(orders.filter((order) => !saysNothing(order))));
   } catch (error) {
     dispatch(orderHistoryFailed(error));
     throw error;
@@ -57,10 +57,8 @@ export const getFulfillmentOrderById = (id: string): Promise<FulfillmentOrder | 
 export const loadOrderById =
   (orderId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const userId = getUserId();
-    if (!userId) return;
+    if (!getUserId()) return;
     const { data: order } = await fotellaAPIRequest.getOrderWithId(orderId);
-    if (getUserId() !== userId) return;
     const isInCheckout = order && !selectOrderHistory(getState()).some(({ id }) => id === order.id);
     const units = order?.products.map((product) => [product.sku, product.units]) ?? [];
     dispatch(isInCheckout ? checkoutOrderUpdated(order, Object.fromEntries(units)) : checkoutOrderUpdated());

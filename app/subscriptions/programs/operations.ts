@@ -12,19 +12,17 @@ function toList(answer: Program[] | Program | null): Program[] {
 }
 
 export const getPrograms = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const userId = getUserId();
-  if (!userId) {
+  if (!getUserId()) {
     monitoring.capture(new Error('Get user missing user id'));
     return;
   }
   const { data } = await fotellaAPIRequest.getPrograms();
-  if (getUserId() === userId) dispatch(setPrograms(toList(data)));
+  dispatch(setPrograms(toList(data)));
 };
 
 export const createProgram =
   (program: string, metadata: Program['metadata']): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const userId = getUserId();
     const { data } = await fotellaAPIRequest.createProgram(program, metadata);
-    if (getUserId() === userId) dispatch(setProgram(data));
+    dispatch(setProgram(data));
   };

@@ -1,8 +1,8 @@
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
-import { getUserId } from '@/core/backend/memberId';
 import { ServiceError } from '@/core/backend/ServiceError';
 import { createQueue } from '@/core/queue';
 import type { AppThunk } from '@/core/store/types';
+import { holdMember } from '@/platform/cloud/asMember';
 import { refreshUserSubscription, unpauseUserSubscription } from './operations';
 import { subscriptionSelector } from './slice';
 import type { ActualSubscriptionStatus, CancelRequest, PauseRequest } from './types';
@@ -17,11 +17,12 @@ const inTurn = createQueue(1);
 const change =
   (send: () => Promise<unknown>, status: ActualSubscriptionStatus['status']): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const userId = getUserId();
+    const ensureStillHere = holdMember();
     const before = subscriptionSelector(getState());
     try {
       await inTurn(async () => {
-        if (getUserId() === userId) await send();
+        ensureStillHere();
+        await send();
       });
     } catch (failure) {
       if (!(failure instanceof ServiceError && failure.isUncertain)) throw failure;

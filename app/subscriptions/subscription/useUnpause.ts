@@ -2,8 +2,8 @@ import { useContext } from 'react';
 import { trackEvent } from '@/core/analytics/tracker';
 import { AppContext } from '@/core/appContext/AppContext';
 import { formatDate } from '@/core/dates/dateTexts';
-import { showGeneralError } from '@/core/generalError';
 import { useAppDispatch } from '@/core/store/hooks';
+import { tellFailure } from '@/core/tellFailure';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { dialogs } from '@/platform/dialogs';
@@ -44,7 +44,7 @@ export function useUnpause({ screen, failed, stillPaused, onEnd }: UnpauseOption
       } catch (error) {
         const problem = error instanceof StillPausedError ? stillPaused : failed;
         trackEvent('user_error', { screen, error_message: problem, message: (error as Error).message });
-        showGeneralError();
+        tellFailure(error);
         onEnd?.(false);
         return;
       }

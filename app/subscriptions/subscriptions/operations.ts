@@ -8,11 +8,10 @@ import { setSubscriptions } from './slice';
 
 /** Loads every subscription of the member. What is known stays when that fails. */
 export const getSubscriptions = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const userId = getUserId();
-  const url = `${SUBSCRIPTIONS_API_V2_PATH()}${path`/user/${userId}`}`;
+  const url = `${SUBSCRIPTIONS_API_V2_PATH()}${path`/user/${getUserId()}`}`;
   try {
     const { data } = await read<Subscription[] | null>(url);
-    if (getUserId() === userId) dispatch(setSubscriptions(data));
+    dispatch(setSubscriptions(data));
   } catch (error) {
     console.error('The subscriptions cannot be loaded', error);
   }

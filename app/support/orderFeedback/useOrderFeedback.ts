@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { trackEvent } from '@/core/analytics/tracker';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { swallowed } from '@/core/backend/swallowed';
-import { showGeneralError } from '@/core/generalError';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { tellFailure } from '@/core/tellFailure';
 import { useSingleRun } from '@/core/useSingleRun';
 import { clearNotification, markNotificationAsRead } from '@/navigation/notifications/operations';
 import { systemLinks } from '@/platform/systemLinks';
@@ -61,7 +61,7 @@ export function useOrderFeedback({ orderId, notificationId }: RatingRequest, clo
         trackEvent('order_feedback_submit_pressed', { ...shown, orderId });
         await fotellaAPIRequest
           .submitOrderFeedback({ orderId, rating, ...details })
-          .then(() => setSubmitted(true), showGeneralError);
+          .then(() => setSubmitted(true), tellFailure);
       }),
 
     async review() {

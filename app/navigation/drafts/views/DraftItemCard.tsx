@@ -6,7 +6,6 @@ import { Spinner } from '@/components/Spinner';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { failureToast } from '@/components/toasts/failures';
-import { useAppDispatch } from '@/core/store/hooks';
 import { useTexts } from '@/core/texts/useTexts';
 import { useSingleRun } from '@/core/useSingleRun';
 import { OrderContext } from '@/pictureOrders/OrderContext';
@@ -26,16 +25,10 @@ export const CARD_HEIGHT = 130;
 export const DraftItemCard = memo(({ draftItem, style }: DraftItemCardProps) => {
   useTexts();
   const styles = useThemedStyles(createStyles);
-  const dispatch = useAppDispatch();
   const { setOrder } = useContext(OrderContext);
   const [isOpening, run] = useSingleRun();
   const Content = draftItem.type === 'album' ? PhotoBookDraftCard : PictureOrderDraftCard;
-  const open = () =>
-    run(() =>
-      openDraftItem(draftItem, setOrder).catch((error) => {
-        dispatch(failureToast(error));
-      }),
-    );
+  const open = () => run(() => openDraftItem(draftItem, setOrder).catch(failureToast));
   return (
     <Pressable accessibilityRole="button" aria-busy={isOpening} onPress={open} style={[styles.card, style]}>
       <Content draftItem={draftItem} />
