@@ -1222,7 +1222,7 @@ const en: TranslationTable = {
         continue_to_checkout_title: 'Product Added to Cart',
         memory_box_message: 'Give your memory box a title of its own before you check out.',
         memory_box_title: 'Add a label to your memory box',
-        not_added_message: 'Please try again, or contact our support if the problem persists.',
+        not_added_message: '{{ product }} is not in your cart. {{ reason }}',
         not_added_title: 'Something went wrong',
         product_coming_soon: {
           message: 'We will notify you once we have it in stock.',

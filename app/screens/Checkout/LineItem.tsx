@@ -11,6 +11,7 @@ import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
 import type { CheckoutLineItem } from '@/shop/checkout/types';
 import { copiesOf } from '@/shop/shop/copiesOf';
+import { listPicture } from '@/shop/shop/listPicture';
 import { productSelector } from '@/shop/shop/selectors';
 import { PRODUCT_SKUS_TO_IGNORE } from '@/shop/shop/skuGroups';
 import type { CheckoutOrderMetadata, FormattedProduct } from '@/shop/shop/types';
@@ -52,10 +53,10 @@ export function LineItem({ orderItem, currency, metadata, setQuantity, removeIte
     await removeItem(sku);
     setLeaving(false);
   };
-  const copies = copiesOf({ sku, units }, metadata);
+  const copies = copiesOf(orderItem, metadata);
   const isFixed = PRODUCT_SKUS_TO_IGNORE.includes(sku);
   const title = product?.title ?? name;
-  const uri = product?.imageSrc?.[0]?.trim();
+  const uri = product && listPicture(product);
   return (
     <View style={[styles.item, isLeaving && styles.leaving]}>
       <View style={styles.row}>
@@ -80,10 +81,10 @@ export function LineItem({ orderItem, currency, metadata, setQuantity, removeIte
           </View>
           {!isFixed && (
             <View style={styles.actions}>
-              {product && copies === undefined && type !== 'subscription' && (
+              {product && (units > 0 || copies === 0) && type !== 'subscription' && (
                 <QuantitySelector label={title} qty={units} quantityChanged={changeUnits} />
               )}
-              {copies !== undefined && (
+              {copies > 0 && (
                 <PrimaryText>{translate('shop:Checkout.copies.label', { count: copies })}</PrimaryText>
               )}
               <Pressable

@@ -31,19 +31,18 @@ export function usePlanInCart(code: string): PlanInCart {
 
   const write = async (product: FormattedProduct) => {
     const order = await cart.addProductToOrder({ product, units: 1, clearOrder: true });
-    if (!order) throw new Error('The plan did not get into the cart');
     if (!isCheaper(order)) await cart.applyCouponCodeToOrder(code);
     await cart.updateCheckoutSession();
   };
 
-  const fail = (failure: Error) => {
+  const fail = (product: FormattedProduct, failure: Error) => {
     const reason = refusalOf(failure);
     if (reason || failure.message === 'NO_DISCOUNT') {
       setRefusal(reason ?? '');
       setState('refused');
     } else {
       setState('failed');
-      tellNotAdded();
+      tellNotAdded(product, failure);
     }
   };
 
@@ -56,7 +55,7 @@ export function usePlanInCart(code: string): PlanInCart {
       await write(product);
       if (isLatest()) setState('ready');
     } catch (failure) {
-      if (isLatest()) fail(failure as Error);
+      if (isLatest()) fail(product, failure as Error);
     }
   };
 

@@ -1,3 +1,4 @@
+import { copiesOf } from '../shop/copiesOf';
 import { EXTRA_PAGES } from '../shop/skuGroups';
 import type { CheckoutOrder } from '../shop/types';
 import type { CheckoutLineItem, HeldOrder } from './types';
@@ -22,3 +23,7 @@ export const withLineItems = (order: CheckoutOrder): HeldOrder => ({
 
 export const unitsIn = (order?: HeldOrder): number =>
   order?.lineItems.reduce((sum, { units }) => sum + units, 0) ?? 0;
+
+/** Whether there is anything to pay for: a line may stand at 0. */
+export const isFilled = ({ products, metadata }: CheckoutOrder): boolean =>
+  products.some((line) => line.units > 0 || copiesOf(line, metadata) > 0);

@@ -5,6 +5,7 @@ import { CompatImage } from '@/components/CompatImage';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { boughtTitle } from '../shop/boughtProduct';
 import { copiesOf } from '../shop/copiesOf';
+import { listPicture } from '../shop/listPicture';
 import type { CheckoutOrder, CheckoutOrderProduct, FormattedProduct } from '../shop/types';
 
 interface BoughtProductProps {
@@ -19,7 +20,7 @@ interface BoughtProductProps {
 
 /** A line of a past order. */
 export function BoughtProduct({ order, line, product, subtitle, children }: BoughtProductProps) {
-  const uri = product?.imageSrc?.[0]?.trim();
+  const uri = product && listPicture(product);
   return (
     <View style={styles.line}>
       {uri ? (
@@ -29,7 +30,7 @@ export function BoughtProduct({ order, line, product, subtitle, children }: Boug
       )}
       <View style={styles.facts}>
         <PrimaryText type="body-bold" numberOfLines={2}>
-          {`${copiesOf(line, order.metadata) ?? line.units}x ${boughtTitle(order, line, product)}`}
+          {`${line.units + copiesOf(line, order.metadata)}x ${boughtTitle(order, line, product)}`}
         </PrimaryText>
         {subtitle && (
           <PrimaryText type="label" numberOfLines={2} style={styles.subtitle}>

@@ -13,6 +13,7 @@ import { go } from '@/navigation/go';
 import type { CouponPackages } from '../codes/couponPackages';
 import { cardPrice } from '../shop/cardPrice';
 import { cardTexts } from '../shop/cardTexts';
+import { listPicture } from '../shop/listPicture';
 import { productSelector } from '../shop/selectors';
 import {
   ClassicYearlyPackageId,
@@ -77,7 +78,7 @@ export const ProductCard = memo(({ product, offer, width, standsForGroup = false
   const styles = useThemedStyles(createStyles);
   const { title, subtitle } = cardTexts(product, standsForGroup);
   const { isFrom, price, fullPrice } = cardPrice(product, offer);
-  const uri = (product.thumbSrc?.[0] ?? product.imageSrc?.[0])?.trim();
+  const uri = listPicture(product);
   const { currency } = product;
   return (
     <Pressable accessibilityRole="button" onPress={() => openProduct(product)} style={{ width }}>
