@@ -21,7 +21,9 @@ const newCart = () =>
 
 beforeEach(async () => {
   await auth.signOut();
-  await auth.signInAnonymously();
+  const { uid } = await auth.signInAnonymously();
+  // What can be printed again.
+  await backend.write(`tree/PictureOrders/${uid}/set`, { orderId: 'set' });
   cart = newCart();
 });
 

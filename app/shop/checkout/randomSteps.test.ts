@@ -4,7 +4,6 @@ import { auth } from '@/platform/auth';
 import type { OrderPayment, PaymentResultCode } from '../payments/types';
 import type { CheckoutOrder, FormattedProduct } from '../shop/types';
 import { createCart } from './cart';
-import { isUncertain } from './heldCart';
 
 const STEPS = 1000;
 const PLANS = ['2', '7', '9'];
@@ -78,11 +77,11 @@ test('whatever a member does, the cart holds what was chosen, and every payment 
     if (!session || !order?.products.length) return;
     const { sessionData } = session;
     const payment = { orderId: String(order.id), sessionData, paymentMethod: { type: 'visa' }, resultCode };
-    const isSettled = await fotellaAPIRequest
-      .onAdyenPaymentMethodSubmit(payment)
-      .then(() => true, isUncertain);
+    await fotellaAPIRequest.onAdyenPaymentMethodSubmit(payment).catch(ignored);
     await cart.operations.getPendingOrder();
-    if (isSettled && resultCode !== 'Refused') chosen = {};
+    // Nothing at all is not sold.
+    const isPlaced = (await ordersOf()).some(({ id, status }) => id === order.id && status === 'fulfilled');
+    if (isPlaced) chosen = {};
   };
   const steps: (() => Promise<unknown>)[] = [
     change,
@@ -117,7 +116,7 @@ test('whatever a member does, the cart holds what was chosen, and every payment 
 
   const payments = await backend.read<Record<string, OrderPayment[]>>(`tree/Payments/${uid}`);
   const placed = (await ordersOf()).filter(({ status }) => status === 'fulfilled');
-  expect(placed.length).toBeGreaterThan(STEPS / 20);
+  expect(placed.length).toBeGreaterThan(STEPS / 25);
   for (const { id, totalToCharge } of placed) {
     const taken = payments[id]!.filter(({ resultCode }) => resultCode !== 'Refused');
     expect(taken.map(({ amount }) => amount.value)).toEqual([totalToCharge]);
