@@ -1168,7 +1168,7 @@ const en: TranslationTable = {
         },
         album: {
           description:
-            'Delivery throughout Europe for €4.95. Our delivery times are estimates in working days from the day you order.',
+            'Delivery throughout Europe for {{ price }}. Our delivery times are estimates in working days from the day you order.',
           title: 'Delivery',
         },
         card: {
@@ -1188,12 +1188,12 @@ const en: TranslationTable = {
         },
         printworks: {
           description:
-            'Delivery throughout Europe for €7.95. Our delivery times are estimates in working days from the day you order.',
+            'Delivery throughout Europe for {{ price }}. Our delivery times are estimates in working days from the day you order.',
           title: 'Delivery',
         },
         product: {
           description:
-            'Delivery throughout Europe for €4.95. Our delivery times are estimates in working days from the day you order.',
+            'Delivery throughout Europe for {{ price }}. Our delivery times are estimates in working days from the day you order.',
           title: 'Delivery',
         },
         subscription: {
@@ -1203,7 +1203,7 @@ const en: TranslationTable = {
         },
         wall: {
           description:
-            'Delivery throughout Europe for €7.95. Our delivery times are estimates in working days from the day you order.',
+            'Delivery throughout Europe for {{ price }}. Our delivery times are estimates in working days from the day you order.',
           title: 'Delivery',
         },
       },
@@ -2739,7 +2739,10 @@ const en: TranslationTable = {
       submitCoupon: { button: 'Apply code' },
       willShipToMultipleAddress: { label: 'Will be shipped to:' },
     },
-    order: { status: { fulfilled: 'Paid', pending: 'Pending', rejected: 'Rejected' } },
+    order: {
+      number: 'Order {{ id }}',
+      status: { fulfilled: 'Paid', pending: 'Pending', rejected: 'Rejected' },
+    },
     product: { fotella_subscription_renewal: { title: 'Subscription Renewal' } },
     productdetailpage: { add: { button: 'add to cart' } },
   },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
+import { formatPrice2 } from '@/core/prices/priceTexts';
 import { translate } from '@/core/texts/translate';
 import { ALBUMS, POCKETBOOK_PLAN } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
@@ -19,7 +20,11 @@ export function Delivery({ product }: { product: FormattedProduct }) {
   const group = groupOf(product);
   return (
     <Section title={translate(`app_screens:ProductDetail.Delivery.${group}.title`)}>
-      <PrimaryText>{translate(`app_screens:ProductDetail.Delivery.${group}.description`)}</PrimaryText>
+      <PrimaryText>
+        {translate(`app_screens:ProductDetail.Delivery.${group}.description`, {
+          price: formatPrice2(product.shippingCost ?? 0, product.currency),
+        })}
+      </PrimaryText>
       <View>
         {destinations.map((destination) => (
           <View key={destination} style={[styles.row, { borderColor: table['colors-border-1'] }]}>

@@ -11,10 +11,10 @@ import { dialogs } from '@/platform/dialogs';
 import { systemLinks } from '@/platform/systemLinks';
 import { askToCheckOut, tellNotAdded } from '@/shop/checkout/addedDialogs';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
+import { productText } from '@/shop/shop/productText';
 import { BABY_BOOK } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { nextStep } from './nextStep';
-import { productText } from './productText';
 
 /** The create-account sheet closes, and this screen draws for the new member. */
 const AFTER_SIGN_UP = 1000;

@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/navigation/routes/params';
 import { useOffer } from '@/shop/codes/useOffer';
 import { productsByTypeSelector } from '@/shop/shop/selectors';
 import type { FormattedProduct } from '@/shop/shop/types';
+import { MissingProduct } from '@/shop/views/MissingProduct';
 import { CARD_GAP, cardHeight, ProductCard, useCardWidth } from '@/shop/views/ProductCard';
 
 const keyOf = ({ key }: FormattedProduct) => key;
@@ -16,8 +17,10 @@ export function ProductList({ route: { params } }: ScreenProps<'ProductList'>) {
   const offer = useOffer();
   const width = useCardWidth();
   const length = cardHeight(width, useWindowDimensions().fontScale);
+  const backgroundColor = useTable()['background-primary'];
+  if (products.length === 0) return <MissingProduct />;
   return (
-    <OfflineBannerContainer style={{ backgroundColor: useTable()['background-primary'] }}>
+    <OfflineBannerContainer style={{ backgroundColor }}>
       <FlatList
         data={products}
         keyExtractor={keyOf}

@@ -5,6 +5,7 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { ScriptText } from '@/components/Text/ScriptText';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
+import { perMonth } from '@/core/prices/perMonth';
 import { formatPrice2 } from '@/core/prices/priceTexts';
 import { translate } from '@/core/texts/translate';
 import type { CouponPackages } from '@/shop/codes/couponPackages';
@@ -12,7 +13,6 @@ import { discountedPrice } from '@/shop/codes/discountedPrice';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { Price } from '@/shop/views/Price';
 import type { PackageType } from '@/subscriptions/products/packages';
-import { perMonth } from '@/subscriptions/products/planPrices';
 
 const plans = { classic: 'ClassicPlan', family: 'FamilyPlan' };
 

@@ -1,3 +1,4 @@
+import { perMonth } from '@/core/prices/perMonth';
 import type { CouponPackages } from '../codes/couponPackages';
 import { type DiscountedPrice, discountedPrice } from '../codes/discountedPrice';
 import type { FormattedProduct } from './types';
@@ -16,10 +17,9 @@ export function cardPrice(product: FormattedProduct, offer?: CouponPackages | nu
   if (!FROM_TYPES.includes(type)) return { isFrom: false, price: product.price };
   const { price, fullPrice } = discountedPrice(product, offer);
   const months = (type !== 'coupon' && prepaidMonths) || 1;
-  const perMonth = (amount: number) => Math.trunc(amount / months);
   return {
     isFrom: true,
-    price: perMonth(price),
-    fullPrice: fullPrice === undefined ? undefined : perMonth(fullPrice),
+    price: perMonth(price, months),
+    fullPrice: fullPrice === undefined ? undefined : perMonth(fullPrice, months),
   };
 }

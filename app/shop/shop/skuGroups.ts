@@ -3,6 +3,8 @@ export const PAYMENT_METHOD_CHANGE = '0';
 
 /** The plans of the print membership. */
 export const ClassicMonthlyPackageId = '2';
+export const ClassicQuarterPackageId = '5';
+export const ClassicHalfYearPackageId = '4';
 export const ClassicYearlyPackageId = '7';
 /** The album is posted as soon as the plan is paid. */
 export const ClassicYearlyWithScrapbookPackageId = '3';
