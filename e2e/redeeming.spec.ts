@@ -59,6 +59,16 @@ test('a gift of one month becomes a membership, once it is paid', async ({ page 
     .toMatchObject({ packageId: '2', status: 'active' });
 });
 
+test('a gift whose payment is pending is no membership yet', async ({ page }) => {
+  await startAndRedeem(page, 'GIFT3MONTHS');
+  await button(page, 'Continue').click();
+  await expect(page.getByText(/^Automatically renews/)).toBeVisible();
+  await payForCart(page, 'Leave the payment pending');
+  await expect(heading(page, 'Tick Tock')).toBeVisible();
+  await button(page, 'OK').click();
+  await expectRoute(page, 'Home_tab');
+});
+
 test('each refusal has its own words, and nothing is remembered', async ({ page }) => {
   await startApp(page, backend, { as: sam });
   await openFromHome(page);
@@ -243,5 +253,6 @@ test('of several plans the last one that was pressed is in the cart, also after 
     await plan(page, `Classic Plan - ${name}`).click();
   }
   await expect(payButton(page)).toContainText('€ 39,96');
+  await expect(page.getByText(/^Automatically renews/)).toBeHidden();
   expect(await unitsInCart()).toEqual({ 4: 1 });
 });

@@ -28,6 +28,9 @@ export function PayArea({ offer, plan, choice: { state, confirm }, afterPayment 
   const borderColor = useTable()['border-color'];
   const { price } = discountedPrice(plan, offer);
   const fee = state === 'ready' && price === 0 ? pendingOrder?.totalToCharge : 0;
+  // What was bought for longer is bought again for as long; a gift goes on by the month.
+  const isGift = state === 'ready' && (pendingOrder?.totalVoucher ?? 0) > 0;
+  const renewsByMonth = !plan.prepaidMonths || isGift;
   return (
     <BottomBarContainer style={[styles.bar, { borderColor }]}>
       <View style={styles.content}>
@@ -45,9 +48,11 @@ export function PayArea({ offer, plan, choice: { state, confirm }, afterPayment 
               : text('RedeemProductChoice.continue.button', { charge: formatPrice2(price, plan.currency) })}
           </ButtonPrimary>
         )}
-        <PrimaryText type="label" style={styles.centred}>
-          {text('RedeemGift.RenewalExplainer')}
-        </PrimaryText>
+        {renewsByMonth && (
+          <PrimaryText type="label" style={styles.centred}>
+            {text('RedeemGift.RenewalExplainer')}
+          </PrimaryText>
+        )}
       </View>
     </BottomBarContainer>
   );

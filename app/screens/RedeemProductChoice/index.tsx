@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getRemoteConfigString } from '@/core/remoteConfig';
+import { go } from '@/navigation/go';
 import { MissingContent } from '@/navigation/MissingContent';
 import type { ScreenProps } from '@/navigation/routes/params';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
@@ -55,6 +56,11 @@ export function RedeemProductChoice({ navigation, route }: ScreenProps<'RedeemPr
     cart.fulfilledCheckoutEvent({ forSubscription: true });
     cart.clearOrder();
     cart.clearPendingOrder();
+    if (result.resultCode === 'Pending') {
+      leave();
+      go('PaymentResult', result);
+      return;
+    }
     // Nothing leads back to a plan that is paid.
     navigation.reset({ index: 0, routes: [{ name: 'RedeemCodeResult' }] });
   };
