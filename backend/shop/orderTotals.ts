@@ -51,7 +51,7 @@ function toLine(
   { country, language }: Buyer,
 ): CheckoutOrderProduct {
   const product = products[sku];
-  const unitPrice = product && forCountry(product.price, country);
+  const unitPrice = product?.active ? forCountry(product.price, country) : undefined;
   if (!product || unitPrice === undefined) return refuse(400, 'This product is not sold.');
   if (!Number.isInteger(units) || units < 0) return refuse(400, 'This is no number of products.');
   const total = (units + copies(sku, metadata)) * unitPrice;

@@ -72,7 +72,7 @@ export const slices = {
   storyAlbum: slice(storyAlbumReducer, { of: 'member' }),
   notifications: slice(notificationsReducer, { of: 'member', atRest: notificationsAtRest }),
   storyTemplates: slice(storyTemplatesReducer, { of: 'device' }),
-  payments: slice(paymentsReducer, { of: 'member' }),
+  payments: slice(paymentsReducer, { of: 'member', persisted: false }),
   appSettings: slice(appSettingsReducer, { of: 'device' }),
   programs: slice(programsReducer, { of: 'member' }),
   photoBooks: slice(photoBooksReducer, { of: 'member', manyItems: true, atRest: photoBooksAtRest }),
