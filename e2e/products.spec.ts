@@ -62,7 +62,7 @@ test('the plan for pocket books has its card and its page as soon as it is sold'
   await page.getByRole('button', { name: 'Subscriptions', exact: true }).click();
   await page.getByRole('button', { name: /^Pocket Book Plan.*12,95/s }).click();
   await expect(heading(page, 'Monthly pocket photo book')).toBeVisible();
-  await expect(page.getByText('€ 12,95', { exact: true })).toBeVisible();
+  await expect(page.getByText('€ 12,95', { exact: true }).last()).toBeVisible();
   await expect(heading(page, 'Delivery')).toBeVisible();
 });
 
@@ -143,4 +143,15 @@ test('a link to something that is not sold says so', async ({ page }) => {
   await expect(heading(page, 'Not available')).toBeVisible();
   await button(page, 'Back to the shop').click();
   await expectRoute(page, 'Home_tab');
+});
+
+test('each category of the shop leads to its products, and back', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+  await device(page, 'go', 'ProductList');
+  await button(page, 'Wall Decor').last().click();
+  await expect(page.getByRole('button', { name: /Framed Canvas A1/ })).toBeVisible();
+  await device(page, 'goBack');
+  await button(page, 'Photo Books').last().click();
+  await expect(page.getByRole('button', { name: /Kinderloom/ }).last()).toBeVisible();
 });

@@ -3760,6 +3760,13 @@ const en: TranslationTable = {
       subtitle: "We're still working on this offer. Please check back another time.",
       title: 'Coming soon',
     },
+    LiteMembership: {
+      continue: { button: 'Continue' },
+      screen: { title: 'Downgraded' },
+      subtitle:
+        'You’ve updated your membership to a light membership and from now on you pay 50% less but still enjoy all the benefits of fotella!',
+      title: 'Your membership has been updated!',
+    },
     ManageSubscription: {
       cancelSubscription: { label: 'Cancel your subscription' },
       switchSubscription: { label: 'Switch to another plan' },

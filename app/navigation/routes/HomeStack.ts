@@ -121,6 +121,10 @@ export const HomeStack: Stack = {
       title: 'app_manageSubscription:SubscriptionScreen.title',
     },
     ...membershipScreens,
+    LiteMembership: {
+      screen: () => import('@/screens/LiteMembership').then((it) => it.LiteMembership),
+      title: 'app_manageSubscription:LiteMembership.screen.title',
+    },
     GiftMessage: {
       screen: () => import('@/screens/GiftMessage').then(({ GiftMessage }) => GiftMessage),
       title: titleParam(),

@@ -5,10 +5,10 @@ import { OrderFeedbackStack } from './OrderFeedbackStack';
 import { OrderHistoryStack } from './OrderHistoryStack';
 import { OrderResolutionStackScreens } from './OrderResolutionStackScreens';
 import { ProfileSubscriptionStack } from './ProfileSubscriptionStack';
-import { RedeemCodeStack } from './RedeemCodeStack';
+import { RedeemCodeStack, redeemGift } from './RedeemCodeStack';
 import { ShippingAddressesStack } from './ShippingAddressesStack';
 import { SignUpStack } from './SignUpStack';
-import { SubscriptionPackageTypesStack } from './SubscriptionPackageTypesStack';
+import { planChoice, SubscriptionPackageTypesStack } from './SubscriptionPackageTypesStack';
 import { type Stack, titleParam } from './types';
 import { webViewScreen } from './webViewScreen';
 
@@ -66,7 +66,9 @@ export const RootStackScreen: Stack = {
     },
     Checkout: { stack: CheckoutStack, gestures: true },
     SubscriptionPackageTypes: { stack: SubscriptionPackageTypesStack, gestures: true },
+    SubscriptionPlansModal: { ...planChoice, gestures: true },
     RedeemCode: { stack: RedeemCodeStack },
+    RedeemGift: { screen: redeemGift, gestures: true },
     MemoryBoxLabelCapture_Modal: { ...memoryBoxLabel, gestures: true },
     ProductDetail_Modal: {
       screen: () => import('@/screens/ProductDetail').then(({ ProductDetail }) => ProductDetail),

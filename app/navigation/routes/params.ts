@@ -177,7 +177,7 @@ export type RouteParams = {
   KdlProgrammePreparing: BabyBookStep;
 
   // Shop
-  ProductList: { categoryId: string; categoryTitle?: string; title?: string; listType?: string };
+  ProductList: { categoryId?: string; categoryTitle?: string; title?: string } | undefined;
   ProductDetail: { productSku: string; buttonAction?: 'add_to_cart' | 'close' };
   ProductDetail_Modal: { productSku?: string; buttonAction?: 'add_to_cart' | 'close' } | undefined;
   Checkout:
@@ -202,6 +202,7 @@ export type RouteParams = {
     | Opening<'SubscriptionPackageTypes' | 'SubscriptionPlansCheckout' | 'Sub_Checkout'>
     | undefined;
   SubscriptionPlansCheckout: { packageType?: PackageType } | undefined;
+  SubscriptionPlansModal: { packageType?: PackageType } | undefined;
   Sub_Checkout: { navigateAfterPayment?: string; popToHome?: boolean } | undefined;
   ProfileSubscription_Modal: undefined;
   ProfileSubscription: undefined;
@@ -209,12 +210,15 @@ export type RouteParams = {
   CancelReasons: undefined;
   CancelOffer: { cancelReason: CancelReason; comments?: string };
   CancelMembershipSuccess: undefined;
+  ComingSoon: undefined;
+  LiteMembership: undefined;
   PauseSubscription: undefined;
   PauseMembership: { pausedDuration: PauseDuration };
   UpsellMembership: undefined;
   GiftMessage: { product: FormattedProduct; qty: number; title?: string };
   MemberGetMemberScreen_Modal: undefined;
   RedeemCode: RedeemGift;
+  RedeemCode_Modal: RedeemGift;
   RedeemGift: RedeemGift;
   RedeemProductChoice: { code: string };
   RedeemCodeDiscountResult: {

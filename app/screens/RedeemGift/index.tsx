@@ -2,6 +2,7 @@ import { useContext, useState } from 'react';
 import { trackEvent } from '@/core/analytics/tracker';
 import { AppContext } from '@/core/appContext/AppContext';
 import { useSingleRun } from '@/core/useSingleRun';
+import { go } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
 import { keyboard } from '@/platform/keyboard';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
@@ -30,7 +31,7 @@ export function RedeemGift({ navigation, route }: ScreenProps<'RedeemGift'>) {
       if (!navigation.isFocused()) return;
       setInitialCheckoutCode2(couponCode);
       setDisplayRedeemCodeBanner(true);
-      navigation.navigate('RedeemCodeDiscountResult', {
+      go('RedeemCodeDiscountResult', {
         ...offer,
         product: checkForAlbumProducts(offer.products) ? 'photo-book' : 'other',
         couponCode,

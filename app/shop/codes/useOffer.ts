@@ -3,9 +3,8 @@ import { useAppSelector } from '@/core/store/hooks';
 import { productsSelector, selectInitialCheckoutCode } from '../shop/selectors';
 import { type CouponPackages, getPackagesForCouponCode } from './couponPackages';
 
-/** What the code is worth that the member has redeemed; null without one or when it cannot be told, undefined until it is known. */
-export function useOffer(): CouponPackages | null | undefined {
-  const code = useAppSelector(selectInitialCheckoutCode);
+/** What a code is worth; null without one or when it cannot be told, undefined until it is known. */
+export function useOfferOf(code: string): CouponPackages | null | undefined {
   const catalogue = useAppSelector(productsSelector);
   const [known, setKnown] = useState<{ code: string; offer: CouponPackages | null }>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: in another country a code is worth something else
@@ -21,3 +20,6 @@ export function useOffer(): CouponPackages | null | undefined {
   if (!code) return null;
   return known?.code === code ? known.offer : undefined;
 }
+
+/** The same of the code that the member has redeemed. */
+export const useOffer = () => useOfferOf(useAppSelector(selectInitialCheckoutCode));

@@ -7,6 +7,7 @@ import { Inputs } from './Inputs';
 import { Layout } from './Layout';
 import { Photos } from './Photos';
 import { Screens } from './Screens';
+import { Shop } from './Shop';
 import { SmallControls } from './SmallControls';
 import { Texts } from './Texts';
 
@@ -22,4 +23,5 @@ export const sections: ComponentType[] = [
   Screens,
   Drawings,
   AppSheets,
+  Shop,
 ];
