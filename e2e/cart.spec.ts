@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import type { CheckoutOrder } from '../app/shop/shop/types';
 import type { TestBackend } from '../backend/testing';
-import { device, robin, startApp, startDemoBackend } from './device';
+import { device, robin, startApp, startDemoBackend, timesTold } from './device';
 import { payForCart } from './paying';
 
 let backend: TestBackend;
@@ -161,4 +161,12 @@ test('a cart in which everything stands at 0 cannot be paid', async ({ page }) =
   await expect(payButton(page)).toBeDisabled();
   await button(page, /: \+1$/).click();
   await expect(payButton(page)).toBeEnabled();
+});
+
+test('who pays for a plan is thanked for the membership, wherever the plan was chosen', async ({ page }) => {
+  await order(page, { products: { 9: 1 } });
+  await openCart(page);
+  await payForCart(page);
+  await expect(page.getByRole('heading', { name: 'All done!' })).toBeVisible();
+  expect(await timesTold(page, 'subscription_confirmed')).toBe(1);
 });

@@ -198,6 +198,18 @@ test('a waiting code counts for each new filling of the cart', async ({ page }) 
   }
 });
 
+test('a waiting code that somebody else has used says so in the cart, and is gone', async ({ page }) => {
+  await startAndRedeem(page, 'GIFTPRINTS');
+  await expect(heading(page, 'Congratulations!')).toBeVisible();
+  await backend.write('tables/usedGifts/GIFTPRINTS', 'somebody');
+  await device(page, 'go', 'ProductDetail', { productSku: '200' });
+  await button(page, 'Add to cart').last().click();
+  await button(page, 'Go to Checkout').click();
+  await expect(page.getByText('This voucher has already claimed.')).toBeVisible();
+  await device(page, 'go', 'Home_tab');
+  await expect(page.getByText('GIFTPRINTS')).toBeHidden();
+});
+
 test('the code that was redeemed last takes the place of an older one, once it is worth something in the cart', async ({
   page,
 }) => {

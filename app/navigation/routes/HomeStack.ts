@@ -66,7 +66,7 @@ export const HomeStack: Stack = {
 
     ProductList: {
       screen: () => import('@/screens/ProductList').then(({ ProductList }) => ProductList),
-      title: titleParam(),
+      title: titleParam('app_navigation:TabBar.shop.label'),
       right: 'cart',
     },
     ProductDetail: {
