@@ -106,7 +106,7 @@ test('the page is told the addresses that it was asked at, and no test has a way
   const script = await (await fetch(`${url}/config.js`)).text();
   const config = JSON.parse(script.replace('window.FOTELLA_CONFIG = ', ''));
   expect(config).toEqual(
-    buildConfig({ origin: url, variant: 'debug', test: false, cryptoSecret: config.CRYPTO_SECRET }),
+    buildConfig({ origin: url, variant: 'prod', test: false, cryptoSecret: config.CRYPTO_SECRET }),
   );
   expect(config.CRYPTO_SECRET).toMatch(/^\w{64}$/);
   expect((await fetch(`${url}/test/tables/accounts`)).status).toBe(404);

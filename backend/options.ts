@@ -35,7 +35,9 @@ export function readOptions(args: string[], environment: NodeJS.ProcessEnv): Opt
   if (!/^\d{1,5}$/.test(port) || Number(port) > 65535) {
     throw new StartError(`--port takes a number from 0 to 65535, not "${port}".`);
   }
-  const variant = variants.find((name) => name === (environment.FOTELLA_VARIANT || 'debug'));
+  const variant = variants.find(
+    (name) => name === (environment.FOTELLA_VARIANT || (test ? 'debug' : 'prod')),
+  );
   if (!variant) {
     throw new StartError(
       `FOTELLA_VARIANT is "${environment.FOTELLA_VARIANT}"; the builds are ${variants.join(' and ')}.`,

@@ -248,3 +248,30 @@ test('the sheet that asks for an address holds the focus until it is left', asyn
   await page.keyboard.press('Escape');
   await expect(tab(page, 'Profile')).toBeFocused();
 });
+
+test('a long page ends above the buttons of the phone', async ({ page, context }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  const bar = 48;
+  const phone = await context.newCDPSession(page);
+  await phone.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: bar } });
+  await startApp(page, backend, { as: robin });
+  await expect(tab(page, 'Shop')).toBeVisible();
+  await device(page, 'go', 'ProfileSubscription');
+  const last = page.getByRole('button', { name: 'Manage subscription' });
+  await last.scrollIntoViewIfNeeded();
+  const { y, height } = (await last.boundingBox())!;
+  expect(y + height).toBeLessThanOrEqual(640 - bar);
+});
+
+test('the keyboard presses tabs by the space bar, and reaches only the one that is shown', async ({
+  page,
+}) => {
+  await startApp(page, backend, { as: robin });
+  await tab(page, 'Cart').focus();
+  await page.keyboard.press('Space');
+  await expect(tab(page, 'Cart')).toHaveAttribute('aria-selected', 'true');
+  for (let presses = 0; presses < 5; presses += 1) {
+    await page.keyboard.press('Tab');
+    await expect(page.locator('[aria-hidden="true"] :focus')).not.toBeAttached();
+  }
+});

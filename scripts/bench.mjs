@@ -1,7 +1,7 @@
 // What the app costs in time and bytes. It only reports. `npm run bench -- start` measures that row alone.
 import { pastOrders } from './bench/pastOrders.mjs';
 import { photoGrid } from './bench/photoGrid.mjs';
-import { appStart, emptyPage } from './bench/start.mjs';
+import { appStart } from './bench/start.mjs';
 import { storedFlag } from './bench/storedFlag.mjs';
 import { uploads } from './bench/uploads.mjs';
 import { chromium } from './chromium.mjs';
@@ -9,7 +9,6 @@ import { install } from './prepare.mjs';
 
 /** Each takes the browser and resolves with what its row says. `serve()` in bench/ starts a backend for it. */
 const rows = {
-  'empty page': emptyPage,
   start: appStart,
   'stored flag': storedFlag,
   'past orders': pastOrders,

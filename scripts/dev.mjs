@@ -25,7 +25,10 @@ const end = new AbortController();
 const show = { show: true, signal: end.signal };
 // Neither is of use without the other.
 const { code } = await Promise.race([
-  run('node', ['--import', 'tsx', 'backend/main.ts', '--port', BACKEND], show),
+  run('node', ['--import', 'tsx', 'backend/main.ts', '--port', BACKEND], {
+    ...show,
+    env: { FOTELLA_VARIANT: 'debug', ...process.env },
+  }),
   run('node_modules/.bin/expo', ['start', '--web', '--port', PAGE], {
     ...show,
     env: { ...quietExpo, CI: '' },

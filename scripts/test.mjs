@@ -3,6 +3,7 @@ import { readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from './chromium.mjs';
+import { makeNativeProjects } from './nativeProjects.mjs';
 import { buildKitPage, buildPage, install, quietExpo, run } from './prepare.mjs';
 
 const total = { passed: 0, failed: 0 };
@@ -68,6 +69,7 @@ await Promise.all([
     ),
   ),
   page.then(() => built('kit page', buildKitPage)),
+  page.then(() => check('native projects', makeNativeProjects)),
 ]);
 
 const browser = await chromium();

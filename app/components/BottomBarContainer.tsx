@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface BottomBarContainerProps {
   children?: ReactNode;
@@ -9,9 +9,9 @@ interface BottomBarContainerProps {
 
 /** Holds a screen's closing action at the bottom edge. It lies over the content: leave room below that. */
 export const BottomBarContainer = ({ children, style }: BottomBarContainerProps) => (
-  <SafeAreaView edges={['bottom']} style={[styles.bar, style]}>
+  <View style={[styles.bar, { paddingBottom: useSafeAreaInsets().bottom }, style]}>
     <View style={styles.content}>{children}</View>
-  </SafeAreaView>
+  </View>
 );
 
 const styles = StyleSheet.create({

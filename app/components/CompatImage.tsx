@@ -86,6 +86,8 @@ function Picture({ source, small, unfaded, onLoad, onError, ...viewProps }: Pict
       <ImageView
         {...viewProps}
         {...eager}
+        // Without a text a screen reader would read the address out.
+        accessibilityLabel={viewProps.accessibilityLabel ?? ''}
         source={{ ...source, uri }}
         onLoad={() => {
           end('arrived');
@@ -130,7 +132,7 @@ function Missing({ label, onRetry }: { label?: string; onRetry: () => void }) {
     });
   }, []);
   return (
-    <View role="img" accessibilityLabel={label}>
+    <View role="img" accessibilityLabel={label} aria-hidden={!label}>
       <PhotoPlaceholderIcon stroke={getColor('FADED_TEXT')} />
     </View>
   );

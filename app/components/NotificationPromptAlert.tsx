@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Modal, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Pressable } from '@/components/Pressable';
 import { getFirebaseToken } from '@/core/device/pushToken';
 import { translate } from '@/core/texts/translate';
@@ -9,6 +9,7 @@ import type { PermissionStatus } from '@/platform/permissions/types';
 import { PrimaryText } from './Text/PrimaryText';
 import { ink } from './theme/colors';
 import { useTable } from './theme/ThemeProvider';
+import { useModality } from './useModality';
 
 interface NotificationPromptAlertProps {
   /** The question. */
@@ -32,8 +33,6 @@ export function NotificationPromptAlert({
   allowHandler,
   dismissHandler,
 }: NotificationPromptAlertProps) {
-  const { width, height } = useWindowDimensions();
-  const table = useTable();
   const [canAsk, setCanAsk] = useState(false);
   const [, run] = useSingleRun();
 
@@ -57,19 +56,35 @@ export function NotificationPromptAlert({
 
   if (!canAsk) return null;
   return (
-    <View role="alertdialog" aria-modal aria-label={text} style={[styles.overlay, { height }, positionStyle]}>
+    <Modal aria-label={text} transparent onRequestClose={dismissHandler}>
+      <Question text={text} positionStyle={positionStyle} onAllow={allow} onSkip={() => dismissHandler?.()} />
+    </Modal>
+  );
+}
+
+interface QuestionProps extends Pick<NotificationPromptAlertProps, 'text' | 'positionStyle'> {
+  onAllow: () => void;
+  onSkip: () => void;
+}
+
+function Question({ text, positionStyle, onAllow, onSkip }: QuestionProps) {
+  const { width } = useWindowDimensions();
+  const table = useTable();
+  const view = useModality(true, onSkip);
+  return (
+    <View ref={view} role="alertdialog" aria-modal aria-label={text} style={[styles.overlay, positionStyle]}>
       <View style={[styles.card, { maxWidth: width - 100 }]}>
         <PrimaryText type="header-2" style={[styles.text, styles.question]}>
           {text}
         </PrimaryText>
         <View style={[styles.separator, { backgroundColor: table['text-color-price-old'] }]} />
         <View style={styles.buttons}>
-          <Pressable accessibilityRole="button" onPress={dismissHandler} style={styles.button}>
+          <Pressable accessibilityRole="button" onPress={onSkip} style={styles.button}>
             <PrimaryText style={styles.text}>
               {translate('app_onboarding_v2:notification_modal.prompt.skip')}
             </PrimaryText>
           </Pressable>
-          <Pressable accessibilityRole="button" onPress={allow} style={styles.button}>
+          <Pressable accessibilityRole="button" onPress={onAllow} style={styles.button}>
             <PrimaryText type="body-bold" style={[styles.text, styles.allow]}>
               {translate('app_onboarding_v2:notification_modal.prompt.allow')}
             </PrimaryText>
@@ -82,14 +97,10 @@ export function NotificationPromptAlert({
 
 const styles = StyleSheet.create({
   overlay: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    width: '100%',
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(1,1,1,0.3)',
-    zIndex: 1000,
   },
   // White in both appearances.
   card: { width: 300, borderRadius: 10, backgroundColor: 'white' },

@@ -1,5 +1,6 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppContext } from '@/core/appContext/AppContext';
 import { translate } from '@/core/texts/translate';
 import { device, platformName } from '@/platform/device';
@@ -16,7 +17,10 @@ interface OfflineBannerContainerProps {
 
 const IsInside = createContext(false);
 
-/** The outermost view of a screen: it says so while there is no connection. One inside another leaves that to it. */
+/**
+ * The outermost view of a screen: it ends above the system's bar, and says so while there is no connection. One inside
+ * another leaves both to it.
+ */
 export function OfflineBannerContainer({
   children,
   style,
@@ -25,6 +29,8 @@ export function OfflineBannerContainer({
   const { isInternetConnected } = useContext(AppContext);
   const isInside = useContext(IsInside);
   const styles = useThemedStyles(createStyles);
+  const insets = useSafeAreaInsets();
+  const inner = useMemo(() => ({ ...insets, bottom: 0 }), [insets]);
   return (
     <View style={[styles.container, style]}>
       {!isInternetConnected && !isInside && (
@@ -34,7 +40,11 @@ export function OfflineBannerContainer({
           </PrimaryText>
         </View>
       )}
-      <IsInside value>{children}</IsInside>
+      <View style={[styles.content, { marginBottom: insets.bottom }]}>
+        <SafeAreaInsetsContext value={inner}>
+          <IsInside value>{children}</IsInside>
+        </SafeAreaInsetsContext>
+      </View>
     </View>
   );
 }
@@ -42,6 +52,7 @@ export function OfflineBannerContainer({
 const createStyles = (table: ThemeTable) =>
   StyleSheet.create({
     container: { flex: 1 },
+    content: { flex: 1 },
     banner: {
       height: 44,
       alignItems: 'center',

@@ -60,7 +60,7 @@ function createView(table: Route): FunctionComponent<PlaceProps> {
 function createSheet(table: Route): FunctionComponent<PlaceProps> {
   const Content = createView(table);
   return (place) => (
-    <Sheet title={titleOf(table, place.route.params)}>
+    <Sheet title={table.label ?? titleOf(table, place.route.params)}>
       <Content {...place} />
     </Sheet>
   );

@@ -38,31 +38,37 @@ function describe(scripts) {
   return `${kilobytes(scripts.reduce((sum, { transferSize }) => sum + transferSize, 0))} of scripts (${parts})`;
 }
 
-async function measure(browser, { folder, env, shown, ready }) {
-  const failure = await buildPage({ folder, env });
-  if (failure) throw new Error(failure);
-  const server = await serve(folder);
-  const visits = [];
-  for (let count = 0; count < VISITS; count += 1) {
-    visits.push(await visit(browser, server.url, shown, ready));
-  }
-  await server.stop();
-  const after = (mark) => `${Math.round(median(visits.map((one) => one[mark])))} ms`;
-  const first = ready ? `, first screen ready after ${after('ready')}` : '';
-  return `shown after ${after('shown')}${first}, ${describe(visits[0].scripts)}`;
-}
-
-/** How soon something is on the screen, beside an empty page that is built with the same stack. */
-export const emptyPage = (browser) =>
-  measure(browser, {
+const pages = {
+  /** Built with the same stack. */
+  empty: {
     folder: 'dist/empty',
     env: { FOTELLA_ROOT: 'scripts/bench/EmptyPage.tsx' },
     shown: '[data-testid=empty]',
-  });
+  },
+  app: { folder: 'dist/web', shown: '[data-testid=splash_screen]', ready: 'app-loaded' },
+};
 
-export const appStart = (browser) =>
-  measure(browser, {
-    folder: 'dist/web',
-    shown: '[data-testid=splash_screen]',
-    ready: 'app-loaded',
-  });
+async function open({ folder, env, ...marks }) {
+  const failure = await buildPage({ folder, env });
+  if (failure) throw new Error(failure);
+  return { ...marks, server: await serve(folder), visits: [] };
+}
+
+/** How soon something is on the screen, beside an empty page. By turns: the machine may be busy with other things. */
+export async function appStart(browser) {
+  const [empty, app] = [await open(pages.empty), await open(pages.app)];
+  for (let count = 0; count < VISITS; count += 1) {
+    for (const { visits, server, shown, ready } of [empty, app]) {
+      visits.push(await visit(browser, server.url, shown, ready));
+    }
+  }
+  await Promise.all([empty.server.stop(), app.server.stop()]);
+
+  const after = ({ visits }, mark) => Math.round(median(visits.map((one) => one[mark])));
+  const times = (after(app, 'shown') / after(empty, 'shown')).toFixed(2);
+  return [
+    `shown after ${after(app, 'shown')} ms, ${times} times an empty page`,
+    `first screen ready after ${after(app, 'ready')} ms`,
+    `${describe(app.visits[0].scripts)}, where the empty page has ${describe(empty.visits[0].scripts)}`,
+  ].join('; ');
+}

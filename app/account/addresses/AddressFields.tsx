@@ -5,6 +5,7 @@ import type { TextField, TextInputProps } from '@/components/TextInput/TextInput
 import { TextLink } from '@/components/TextLink';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
+import { fieldNames } from '@/platform/text';
 import { FieldError } from '../forms/FieldError';
 import { FormField } from '../forms/FormField';
 import type { AddressErrors, AddressFormValues } from './formValues';
@@ -49,14 +50,14 @@ const textFields = {
   region: {
     testID: 'address_region',
     label: 'app_screens:AddressForm.field.region',
-    autoComplete: 'postal-address-region',
+    autoComplete: fieldNames.region,
     textContentType: 'addressState',
     autoCapitalize: 'words',
   },
   city: {
     testID: 'address_city',
     label: 'app_screens:AddressForm.field.city',
-    autoComplete: 'postal-address-locality',
+    autoComplete: fieldNames.city,
     textContentType: 'addressCity',
     autoCapitalize: 'words',
   },

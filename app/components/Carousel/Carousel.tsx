@@ -115,6 +115,8 @@ export function Carousel<Item>({
         // When it first has its width, and when the window gets another one.
         onContentSizeChange={() => show(current, false)}
         accessibilityLabel={label}
+        // The arrow keys move what has the focus.
+        tabIndex={0}
         style={style}
       >
         {places.map((index, place) => {

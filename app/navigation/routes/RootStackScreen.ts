@@ -48,6 +48,7 @@ export const RootStackScreen: Stack = {
       screen: () =>
         import('@/screens/PhotoSetGallery').then(({ PhotoSetGalleryScreen }) => PhotoSetGalleryScreen),
       handle: 'photo-set-gallery',
+      label: 'app_screens:PhotoSetSelection.category.photosets.label',
       look: 'sheet',
       gestures: true,
     },
@@ -61,6 +62,7 @@ export const RootStackScreen: Stack = {
       screen: () =>
         import('@/screens/ResolutionExplanation').then(({ ResolutionExplanation }) => ResolutionExplanation),
       handle: 'moment-selector',
+      label: 'app_screens:ResolutionExplanation.body1.title',
       look: 'sheet',
       gestures: true,
     },

@@ -31,6 +31,8 @@ export interface Route<Name extends RouteName = RouteName> {
   /** No header, a header drawn as a whole, or the drag handle of a sheet. */
   header?: 'none' | WholeHeader;
   handle?: 'addresses' | 'photo-set-gallery' | 'add-spread' | 'moment-selector';
+  /** The text key of what a screen reader calls a sheet without a title. */
+  label?: string;
   /** A key of the theme. */
   headerBackground?: 'background-tertiary' | 'colors-salmon';
   /** What parts the header from the screen; `flat` is a thin line on Android and nothing on iOS. */

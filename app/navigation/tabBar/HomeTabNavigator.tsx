@@ -1,9 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { platformName } from '@/platform/device';
+import { modality } from '@/platform/modality';
 import { push } from '@/platform/push';
 import { initialNavigation } from '../initialNavigation';
 import { preload } from '../LazyScreen';
@@ -28,14 +30,20 @@ const grounds: { [Name in RouteName]?: 'expanded-background-color-1' } = {
   Profile: 'expanded-background-color-1',
 };
 
-/** Keeps every tab clear of the status bar: its screens need no room for that, nor for the system's bar below. */
+/**
+ * Keeps every tab clear of the status bar: its screens need no room for that, nor for the system's bar below. The tabs
+ * that are not shown stay in place, out of the keyboard's reach.
+ */
 function TabPage({ name, children }: { name: RouteName; children: ReactNode }) {
   const table = useTable();
   const insets = useSafeAreaInsets();
   const inner = useMemo(() => ({ ...insets, top: 0, bottom: 0 }), [insets]);
+  const isShown = useIsFocused();
+  const page = useRef<View>(null);
+  useEffect(() => modality.setReachable(page.current, isShown), [isShown]);
   const backgroundColor = table[grounds[name] ?? 'background-primary'];
   return (
-    <View style={{ flex: 1, paddingTop: insets.top, backgroundColor }}>
+    <View ref={page} style={{ flex: 1, paddingTop: insets.top, backgroundColor }}>
       <SafeAreaInsetsContext value={inner}>{children}</SafeAreaInsetsContext>
     </View>
   );

@@ -18,4 +18,18 @@ function holdBackStray(click: MouseEvent): void {
   pressed = target.closest('[tabindex]') ?? target;
 }
 
-if (typeof document !== 'undefined') document.addEventListener('click', holdBackStray, { capture: true });
+const pressedBySpace = '[role="radio"], [role="checkbox"], [role="tab"]';
+
+/** react-native-web lets the space bar press only what has the role of a button. */
+function pressBySpace(event: KeyboardEvent): void {
+  const target = event.target as HTMLElement;
+  if (event.key !== ' ' || !target.matches(pressedBySpace)) return;
+  // The page would scroll.
+  event.preventDefault();
+  if (!event.repeat) target.click();
+}
+
+if (typeof document !== 'undefined') {
+  document.addEventListener('click', holdBackStray, { capture: true });
+  document.addEventListener('keydown', pressBySpace);
+}

@@ -7,4 +7,5 @@ export const modality: Modality = {
     AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
     return () => {};
   },
+  setReachable: () => {},
 };

@@ -55,4 +55,7 @@ export const modality: Modality = {
       if (isLeft && focusedBefore instanceof HTMLElement) focusedBefore.focus({ preventScroll: true });
     };
   },
+  setReachable: (view, isReachable) => {
+    if (view) (view as unknown as HTMLElement).inert = !isReachable;
+  },
 };

@@ -6,4 +6,6 @@ export interface Modality {
    * The returned function gives the focus back.
    */
   hold(view: View, onEscape: () => void): () => void;
+  /** Says whether a view that stays in place, covered by another, can be reached by keyboard. */
+  setReachable(view: View | null, isReachable: boolean): void;
 }

@@ -1,4 +1,7 @@
 import { Text as LibraryText } from 'react-native';
 import type { TextDrawing } from './types';
 
-export const { Text }: TextDrawing = { Text: LibraryText };
+export const { Text, fieldNames }: TextDrawing = {
+  Text: LibraryText,
+  fieldNames: { region: 'postal-address-region', city: 'postal-address-locality' },
+};

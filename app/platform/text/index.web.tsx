@@ -23,4 +23,8 @@ function PageText({ adjustsFontSizeToFit, minimumFontScale, style, ...textProps 
   );
 }
 
-export const { Text } = { Text: PageText } satisfies TextDrawing;
+export const { Text, fieldNames } = {
+  Text: PageText,
+  // The type of the phones' field does not know them.
+  fieldNames: { region: 'address-level1', city: 'address-level2' } as unknown as TextDrawing['fieldNames'],
+} satisfies TextDrawing;

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { failureToast } from '@/components/toasts/failures';
@@ -83,27 +82,25 @@ export function Inbox() {
 
   return (
     <OfflineBannerContainer style={{ backgroundColor: useTable()['background-primary'] }}>
-      <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
-        {isEmpty && hasFailed && (
-          <ScreenMessage
-            title={translate('app_error:General.Error.title')}
-            text={translate('app_error:General.Error.description')}
-            button={translate('web-app:SendSlide.album.sentError.button')}
-            onPress={load}
-          />
-        )}
-        {isEmpty && !hasFailed && <InboxEmptyPresentational onRefresh={refresh} loading={isLoading} />}
-        {!isEmpty && (
-          <InboxPresentational
-            sharedPhotos={photos}
-            sharedFiles={files}
-            onRefresh={refresh}
-            deletePhotos={deletePhotos}
-            clearSharedByYouImages={clear}
-          />
-        )}
-        <InboxInviteButton />
-      </SafeAreaView>
+      {isEmpty && hasFailed && (
+        <ScreenMessage
+          title={translate('app_error:General.Error.title')}
+          text={translate('app_error:General.Error.description')}
+          button={translate('web-app:SendSlide.album.sentError.button')}
+          onPress={load}
+        />
+      )}
+      {isEmpty && !hasFailed && <InboxEmptyPresentational onRefresh={refresh} loading={isLoading} />}
+      {!isEmpty && (
+        <InboxPresentational
+          sharedPhotos={photos}
+          sharedFiles={files}
+          onRefresh={refresh}
+          deletePhotos={deletePhotos}
+          clearSharedByYouImages={clear}
+        />
+      )}
+      <InboxInviteButton />
     </OfflineBannerContainer>
   );
 }

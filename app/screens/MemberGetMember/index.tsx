@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BitmapIcon } from '@/components/Icons/BitmapIcon';
 import { ExplodingEnvelope } from '@/components/Illustrations/ExplodingEnvelope';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
@@ -16,11 +16,12 @@ import { ShareMGMCodeButton } from './ShareMGMCodeButton';
 /** The member invites friends: both get a month. */
 export function MemberGetMember() {
   const styles = useThemedStyles(createStyles);
+  const { top } = useSafeAreaInsets();
   // On a small phone the button for sharing is in view too.
   const bandHeight = Math.min(250, useWindowDimensions().height * 0.3);
   return (
     <OfflineBannerContainer notchSupport style={styles.screen}>
-      <SafeAreaView edges={['top', 'bottom']} style={styles.safe}>
+      <View style={[styles.page, { paddingTop: top }]}>
         <PressableHaptic
           accessibilityLabel={translate('shop:ProductDetailPage.close.button')}
           onPress={goBack}
@@ -46,7 +47,7 @@ export function MemberGetMember() {
             </PrimaryText>
           </View>
         </ScrollView>
-      </SafeAreaView>
+      </View>
     </OfflineBannerContainer>
   );
 }
@@ -54,7 +55,7 @@ export function MemberGetMember() {
 const createStyles = (table: ThemeTable) =>
   StyleSheet.create({
     screen: { backgroundColor: table['background-tertiary'] },
-    safe: { flex: 1 },
+    page: { flex: 1 },
     close: { alignSelf: 'flex-end', width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
     cross: { width: 15, height: 15 },
     title: { alignSelf: 'center', maxWidth: 300, paddingBottom: 24, textAlign: 'center' },

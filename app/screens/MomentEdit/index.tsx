@@ -1,6 +1,5 @@
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { failureToast } from '@/components/toasts/failures';
@@ -84,40 +83,37 @@ function SlotEditor({ navigation, order, slot, slots }: SlotEditorProps) {
 
   return (
     <OfflineBannerContainer style={{ backgroundColor: table['background-primary'] }}>
-      <SafeAreaView edges={['bottom']} style={styles.screen}>
-        <View style={styles.stage}>
-          <SlotPreview slot={shown} orderId={orderId} isBusy={isBusy} onPress={isEmpty ? addPhotos : crop} />
-          <EditBar
-            disabled={isBusy || isEmpty}
-            isGrey={edit.rendered?.isGrayscale ?? false}
-            onGrey={toggleGrey}
-            onCrop={crop}
-          />
-          <View style={styles.warnings}>
-            {warning !== '' && <Warning>{warning}</Warning>}
-            {isTooSmall && (
-              <Warning onPress={() => go('ResolutionExplanationModal')}>
-                {translate('app_screens:PhotoEditor.quality_warning')}
-              </Warning>
-            )}
-          </View>
-        </View>
-        <PhotoPool
-          photos={Object.values(localPictures)}
-          used={new Set(slots.map((one) => photoIn(one)?.uri))}
-          current={edit.photo}
-          isBusy={isBusy}
-          onPick={choose}
-          onAdd={addPhotos}
+      <View style={styles.stage}>
+        <SlotPreview slot={shown} orderId={orderId} isBusy={isBusy} onPress={isEmpty ? addPhotos : crop} />
+        <EditBar
+          disabled={isBusy || isEmpty}
+          isGrey={edit.rendered?.isGrayscale ?? false}
+          onGrey={toggleGrey}
+          onCrop={crop}
         />
-      </SafeAreaView>
+        <View style={styles.warnings}>
+          {warning !== '' && <Warning>{warning}</Warning>}
+          {isTooSmall && (
+            <Warning onPress={() => go('ResolutionExplanationModal')}>
+              {translate('app_screens:PhotoEditor.quality_warning')}
+            </Warning>
+          )}
+        </View>
+      </View>
+      <PhotoPool
+        photos={Object.values(localPictures)}
+        used={new Set(slots.map((one) => photoIn(one)?.uri))}
+        current={edit.photo}
+        isBusy={isBusy}
+        onPick={choose}
+        onAdd={addPhotos}
+      />
       <UploadBar orderId={orderId} />
     </OfflineBannerContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   stage: { flex: 1, backgroundColor: '#333333' },
   warnings: { position: 'absolute', top: 0, width: '100%' },
 });

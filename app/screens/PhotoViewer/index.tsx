@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
@@ -7,6 +8,7 @@ import { CloseIcon } from '@/components/Icons/CloseIcon';
 import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
 import { PressableHaptic } from '@/components/PressableHaptic';
 import { PrimaryText } from '@/components/Text/PrimaryText';
+import { useModality } from '@/components/useModality';
 import { translate } from '@/core/texts/translate';
 import { goBack } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
@@ -18,9 +20,10 @@ export function PhotoViewer({ route }: ScreenProps<'PhotoViewer'>) {
   const { preview } = route.params;
   const uri = useDrawableAddress(route.params.uri);
   const { gesture, transform } = useZoom(goBack);
+  const view = useModality(useIsFocused(), goBack);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   return (
-    <View style={styles.screen}>
+    <View ref={view} style={styles.screen}>
       <GestureDetector gesture={gesture}>
         <Animated.View style={[StyleSheet.absoluteFill, { transform }]}>
           <Image

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { ButtonPulldown } from '@/components/buttons/ButtonPulldown';
 import { ButtonSecondary } from '@/components/buttons/ButtonSecondary';
@@ -47,7 +46,6 @@ export function PictureOrderTemplateSelectionView(view: ViewProps) {
   const { orderId, photoSet, groups, missing, isEmpty, isPrinting, isAdding } = view;
   const table = useTable();
   const themed = useThemedStyles(createStyles);
-  const { bottom } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const largest = useAppSelector((state) => photoTemplateSelector(state, 'xl'))?.['pdf-square'];
   const isUploading = useAppSelector(selectInProgress(orderId)) === true;
@@ -88,7 +86,7 @@ export function PictureOrderTemplateSelectionView(view: ViewProps) {
             />
           ))}
       </ScrollView>
-      <View style={[themed.bottom, { paddingBottom: 18 + bottom }]}>
+      <View style={themed.bottom}>
         {missing > 0 && !isEmpty && (
           <PrimaryText type="label" style={styles.missing}>
             {translate('app_screens:SizeSelection.missingPhotos.text', { count: missing })}
@@ -120,6 +118,7 @@ const createStyles = (table: ThemeTable) =>
     bottom: {
       width: '100%',
       paddingTop: 12,
+      paddingBottom: 18,
       backgroundColor: table['background-primary'],
       boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.08)',
     },

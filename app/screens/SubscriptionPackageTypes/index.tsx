@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAnonymousSelector, userIdSelector } from '@/account/user/slice';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { useTable } from '@/components/theme/ThemeProvider';
@@ -27,7 +26,6 @@ const soldWith: Record<PackageType, string> = {
 /** The first step to a membership: how many photos a month. */
 export function SubscriptionPackageTypes() {
   const table = useTable();
-  const { bottom } = useSafeAreaInsets();
   const { subscriptions, hasFailed, load } = useSubscriptions();
   const offer = offerForPlans(useOffer());
   const userId = useAppSelector(userIdSelector);
@@ -57,7 +55,7 @@ export function SubscriptionPackageTypes() {
   );
   return (
     <OfflineBannerContainer style={{ backgroundColor: table['background-primary'] }}>
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}>
+      <ScrollView contentContainerStyle={styles.content}>
         {offer && <RedeemedCode />}
         {cardOf('classic')}
         {cardOf('family')}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import hero from '@/assets/images/plans_hero.png';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
@@ -33,13 +32,12 @@ interface PlanPageProps {
 
 export function PlanPage({ packageType, plans, onContinue }: PlanPageProps) {
   const table = useTable();
-  const { bottom } = useSafeAreaInsets();
   const offer = offerForPlans(useOffer());
   const [period, setPeriod] = useState<Period>('yearly');
   const [isBusy, run] = useSingleRun();
   return (
     <OfflineBannerContainer style={{ backgroundColor: table['background-primary'] }}>
-      <ScrollView contentContainerStyle={{ paddingBottom: bottom + 20 }}>
+      <ScrollView contentContainerStyle={styles.page}>
         <Image aria-hidden source={hero} resizeMode="cover" style={styles.hero} />
         <View style={styles.column}>
           {offer && <RedeemedCode />}
@@ -69,6 +67,7 @@ export function PlanPage({ packageType, plans, onContinue }: PlanPageProps) {
 }
 
 const styles = StyleSheet.create({
+  page: { paddingBottom: 20 },
   hero: { width: '100%', height: 'auto', aspectRatio: 420 / 220 },
   column: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 20, padding: 20 },
   centred: { textAlign: 'center' },

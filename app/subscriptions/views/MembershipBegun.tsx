@@ -1,5 +1,4 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import picture from '@/assets/images/membership_begun.png';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
@@ -18,12 +17,11 @@ interface MembershipBegunProps {
 /** Thanks for a membership, however it was paid. */
 export function MembershipBegun({ texts, continueHandler }: MembershipBegunProps) {
   const styles = useThemedStyles(createStyles);
-  const { bottom } = useSafeAreaInsets();
   return (
     <OfflineBannerContainer notchSupport style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
         <Image aria-hidden source={picture} resizeMode="cover" style={styles.picture} />
-        <View style={[styles.card, { paddingBottom: bottom + 32 }]}>
+        <View style={styles.card}>
           <ScriptText role="heading" style={styles.centred}>
             {translate(`${texts}.title`)}
           </ScriptText>
@@ -45,6 +43,7 @@ const createStyles = (table: ThemeTable) =>
       gap: 24,
       marginTop: -20,
       paddingTop: 30,
+      paddingBottom: 32,
       paddingHorizontal: 32,
       borderTopLeftRadius: 20,
       borderTopRightRadius: 20,
