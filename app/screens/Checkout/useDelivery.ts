@@ -38,9 +38,10 @@ export function useDelivery(order?: HeldOrder) {
   const fillAddress = useEffectEvent(async () => {
     if (active) await setAddressToOrder(active);
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once more with each look at the cart
   useEffect(() => {
     if (hasLostCopies) takeBackCopies().catch(monitoring.capture);
-  }, [hasLostCopies]);
+  }, [hasLostCopies, order]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each order
   useEffect(() => {
     // The button leads to the choice.
