@@ -36,6 +36,8 @@ export const buildConfig = ({
 
   SITE: `${origin}/site`,
   HELP_DESK: `${origin}/site/help`,
+  WEB_APP: `${origin}/site/app`,
+  DEV_WEB_APP: `${origin}/site/app`,
   CHECKOUT_URL: `${origin}/site/checkout`,
   INBOX_SHARE_URL: `${origin}/site/share`,
   SHARE_LINK: `${origin}/site/share`,
@@ -52,6 +54,9 @@ export const buildConfig = ({
   FIREBASE_GOOGLE_WEB_CLIENT_ID: 'local',
   GOOGLE_IOS_CLIENT_ID: '',
   GOOGLE_PLACES_API_KEY: 'local',
+  REAMAZE_API_URL: `${origin}/desk`,
+  REAMAZE_FEEDBACK_CHANNEL_ID: 'feedback',
+  REAMAZE_QUESTION_CHANNEL_ID: 'questions',
   SENTRY_PROJECT_CONFIG_URL: 'local',
   UXCAM_API_KEY: 'local',
 });

@@ -1,3 +1,4 @@
+import type { FulfillmentOrder } from '../app/shop/shop/types';
 import type { Context } from './context';
 import { changeDraft } from './pictureOrders';
 import { findParcel, saveParcel } from './shop/parcels';
@@ -17,15 +18,25 @@ export function shipParcel(context: Context, uid: string, id: string): void {
   context.later.plan('deliver parcel', uid, id, context.now() + 2 * DAY);
 }
 
-/** The member is asked how the prints are; a question about earlier ones has had its time. */
-export function deliverParcel(context: Context, uid: string, id: string): void {
+/** What members are asked about: prints, books and things. */
+const RATED = ['pictures', 'album', 'product'];
+
+const topic = 'order-feedback';
+
+/** How did they like it? A question about an earlier order of that kind has had its time. */
+function askForRating(context: Context, uid: string, { id, type }: FulfillmentOrder): void {
   const { documents } = context;
-  move(context, uid, id, 'delivered');
-  if (findParcel(context, uid, id)?.type !== 'pictures') return;
-  const topic = 'order-feedback';
   for (const earlier of documents.find({ collection: 'notifications', where: ['userId', '==', uid] })) {
-    if (earlier.data.topic === topic) documents.delete(`notifications/${earlier.id}`);
+    const { topic: asked, orderId } = earlier.data;
+    const isOfKind = findParcel(context, uid, String(orderId))?.type === type;
+    if (asked === topic && isOfKind) documents.delete(`notifications/${earlier.id}`);
   }
   const question = { userId: uid, topic, status: 'pending', createdAt: context.now(), orderId: id };
   documents.set(`notifications/${id}-${uid}`, question);
+}
+
+export function deliverParcel(context: Context, uid: string, id: string): void {
+  move(context, uid, id, 'delivered');
+  const parcel = findParcel(context, uid, id);
+  if (parcel && RATED.includes(parcel.type)) askForRating(context, uid, parcel);
 }

@@ -25,7 +25,7 @@ import { pictureOrders } from './services/pictureOrders';
 import { placeSearch, postcodes } from './services/places';
 import { shopOrders } from './services/shopOrders';
 import { signIn } from './services/signIn';
-import { support } from './services/support';
+import { support, supportDesk } from './services/support';
 import { testing } from './services/testing';
 import { userPictures } from './services/userPictures';
 import { users } from './services/users';
@@ -48,6 +48,7 @@ const services: [base: string, service: Service][] = [
   ['/payments', payments],
   ['/subscriptions', subscriptions],
   ['/messaging', messagingService],
+  ['/desk', supportDesk],
   ['/cloud/auth', signIn],
   ['/cloud/auth/password-reset', passwordReset],
   ['/cloud/account-sheets', accountSheets],
@@ -57,7 +58,7 @@ const services: [base: string, service: Service][] = [
   ['/cloud', databases],
 ];
 const serviceBases =
-  /^\/(api|orders|payments|subscriptions|photobooks|entitlements|messaging|cloud|test)(\/|$)/;
+  /^\/(api|orders|payments|subscriptions|photobooks|entitlements|messaging|desk|cloud|test)(\/|$)/;
 
 function createApp(context: Context) {
   const app = new Hono<{ Bindings: HttpBindings }>();

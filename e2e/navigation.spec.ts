@@ -29,6 +29,8 @@ const params: Record<string, object> = {
   CheckoutPaymentResult: { paymentResponse: { resultCode: 'Refused' } },
   PaymentResult: { resultCode: 'Refused' },
   OrderStatus: { orderId: 1 },
+  OrderFeedback: { orderId: 'gone' },
+  'photoBook-orderFeedback': { rating: 2, orderId: 'gone' },
   CancelOffer: { cancelReason: 'other' },
   PauseMembership: { pausedDuration: 30 },
   RedeemProductChoice: { code: 'GIFT' },

@@ -5,6 +5,7 @@ import { Pressable } from '@/components/Pressable';
 import { translate } from '@/core/texts/translate';
 import { backKey } from '@/platform/backKey';
 import { VectorIcon } from './Icons/VectorIcon';
+import { Spinner } from './Spinner';
 import { PrimaryText } from './Text/PrimaryText';
 import { FieldLabel } from './TextInput/FieldLabel';
 import { useThemedStyles } from './theme/ThemeProvider';
@@ -18,12 +19,17 @@ export interface Option {
 
 interface OptionPickerProps {
   label: string;
-  /** Stands in the field while nothing is chosen, and first in the list to take a choice back. */
-  placeholder: string;
+  /**
+   * Stands in the field while nothing is chosen, and first in the list to take a choice back. Without it, one of the
+   * options is always chosen.
+   */
+  placeholder?: string;
   options: Option[];
   /** Empty when nothing is chosen. */
   value: string;
   onChange: (value: string) => void;
+  /** Shows a spinner in the field and takes no presses. */
+  isBusy?: boolean;
   labelStyle?: StyleProp<TextStyle>;
   accessibilityHint?: string;
   testID?: string;
@@ -36,13 +42,14 @@ export function OptionPicker({
   options,
   value,
   onChange,
+  isBusy = false,
   labelStyle,
   ...fieldProps
 }: OptionPickerProps) {
   const styles = useThemedStyles(createStyles);
   const [isOpen, setOpen] = useState(false);
   const chosen = options.find((option) => option.value === value);
-  const shown = chosen?.label ?? placeholder;
+  const shown = chosen?.label ?? placeholder ?? '';
   return (
     <View style={styles.frame}>
       <FieldLabel label={label} style={labelStyle} />
@@ -51,16 +58,21 @@ export function OptionPicker({
         accessibilityRole="button"
         accessibilityLabel={`${label}: ${shown}`}
         aria-expanded={isOpen}
-        onPress={() => setOpen(true)}
+        aria-busy={isBusy}
+        onPress={isBusy ? undefined : () => setOpen(true)}
         style={styles.field}
       >
         <PrimaryText style={chosen ? styles.value : styles.placeholder}>{shown}</PrimaryText>
-        <VectorIcon icon="expand_more" width={16} height={16} color={styles.mark.color} />
+        {isBusy ? (
+          <Spinner size="small" />
+        ) : (
+          <VectorIcon icon="expand_more" width={16} height={16} color={styles.mark.color} />
+        )}
       </Pressable>
       {isOpen && (
         <OptionSheet
           label={label}
-          options={[{ label: placeholder, value: '' }, ...options]}
+          options={placeholder === undefined ? options : [{ label: placeholder, value: '' }, ...options]}
           value={value}
           onChoose={onChange}
           onClose={() => setOpen(false)}

@@ -6,6 +6,7 @@ export { StaticPhoto } from '@/media/cachedimages/StaticPhoto';
 export { PhotoItem } from '@/pictureOrders/views/PhotoItem';
 export { Price } from '@/shop/views/Price';
 export { ProductCard } from '@/shop/views/ProductCard';
+export { Reamaze } from '@/support/Reamaze';
 export { Button4 } from './buttons/Button4';
 export { Button5 } from './buttons/Button5';
 export { CircleAddButton } from './buttons/CircleAddButton';

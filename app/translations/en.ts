@@ -458,7 +458,13 @@ const en: TranslationTable = {
       allOrders: { label: 'All orders' },
       cancelSubscription: { label: 'Cancel subscription' },
       changePaymentMethod: { label: 'Change payment method' },
-      clearSharedFiles: { label: 'Clear app cache' },
+      clearSharedFiles: {
+        explainer: {
+          label:
+            'Removes the copies of photos that other apps have shared with fotella. The originals stay where they are.',
+        },
+        label: 'Clear app cache',
+      },
       contactUs: { label: 'Contact us' },
       customerService: { label: 'Customer Service' },
       deleteData: {
@@ -728,9 +734,18 @@ const en: TranslationTable = {
     },
     Addresses: { navigation: { title: { 'new': 'add new address' } } },
     AppSupport: {
-      ContactUs: { body: 'Still not working? Tell us what happens.', label: 'Contact us' },
-      OpenWebApp: { body: 'You can also carry on in your browser.', label: 'Open the web app' },
-      SignOut: { body: 'Signing out and in again solves most problems.', label: 'Sign out' },
+      ContactUs: {
+        body: 'Still not working? Tell us what happens, and we look into it with you.',
+        label: 'Contact us',
+      },
+      OpenWebApp: {
+        body: "Can't wait? You can also go on in your browser, with the same account.",
+        label: 'Open the web app',
+      },
+      SignOut: {
+        body: 'Signing out and in again solves most problems. The photos that you have chosen but not sent yet wait for you on this phone.',
+        label: 'Sign out',
+      },
       screen: { title: 'App support' },
     },
     Checkout: {
@@ -751,7 +766,10 @@ const en: TranslationTable = {
     Checkout_success_title: 'Thank you for your order!',
     Checkout_title: 'Cart',
     CustomerService: {
-      SolveAppProblemsYourself: { body: 'Try these steps first.', title: 'Solve app problems yourself' },
+      SolveAppProblemsYourself: {
+        body: 'Is the app not doing what it should? Try these steps, one after the other. None of them deletes your photos or your orders.',
+        title: 'Solve app problems yourself',
+      },
       UpdateYourApp: { label: 'A newer version of the app is available.' },
       doItYourself: { title: 'Quickly do it yourself' },
       findFastAnswers: { title: 'Find fast answers below' },
@@ -1359,7 +1377,12 @@ const en: TranslationTable = {
     ServiceDeskThankYou_header: 'Hi {{firstName}}!',
     Settings: {
       PreviewNewHomePage: { label: 'Preview the new home page' },
-      clearSharedFiles: { done: { label: 'Done' }, error: { label: 'Error' }, label: 'Clear shared files' },
+      clearSharedFiles: {
+        busy: { label: 'clearing...' },
+        done: { label: 'Done' },
+        error: { label: 'Error' },
+        label: 'Clear shared files',
+      },
       profileLanguage: {
         label: 'Language',
         selectionDescription: 'Choose the language in which fotella writes to you',
@@ -1535,6 +1558,7 @@ const en: TranslationTable = {
       site: '%SITE%',
       subscription: '%SHORT_SITE%/plans',
     },
+    privacy_policy: '%SITE%/privacy',
     prod_app: '%WEB_APP%/en-GB/',
     prod_manage_pause_url: '%PROFILE_SITE%/login/?redirect=pause',
     redeem_gift_code: '%HELP_DESK%/kb/redeeming-a-gift-code',
@@ -2217,6 +2241,10 @@ const en: TranslationTable = {
       title: 'Error creating email',
     },
     unable_to_fetch_data_message: "We couldn't load this. Please check your connection and try again.",
+    unable_to_open_link: {
+      description: 'Your device has no app for it. You can visit this address in a browser: {{ url }}',
+      title: "This page doesn't open",
+    },
     update_action: 'Update',
     update_app_message_121:
       'Version 1.9.1 of fotella is waiting for you in the App Store. Please update to carry on.',

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { OrderRating } from '../../app/support/orderFeedback/types';
 import type { IssueResolution, SupportIssue } from '../../app/support/orderIssues/types';
 import { ownMember, readBody, refuse, type Service, signedIn } from '../requests';
@@ -45,5 +46,14 @@ export const support: Service = (routes, context) => {
     const resolution: IssueResolution = { resolutionStatus: resolutions[issue.reason] };
     if (!tree.get(path)) tree.set(path, { ...issue, resolution });
     return c.json(resolution);
+  });
+};
+
+/** The desk at which people answer. It lets anybody in. */
+export const supportDesk: Service = (routes, { table }) => {
+  routes.post('/conversations', async (c) => {
+    const { conversation } = await readBody<{ conversation: object }>(c);
+    table('conversations').set(randomUUID(), conversation);
+    return c.json({});
   });
 };

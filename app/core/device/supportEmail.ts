@@ -17,3 +17,10 @@ export async function emailCS({ subject, body = '' }: { subject?: string; body?:
     );
   }
 }
+
+/** An e-mail about anything at all. */
+export const askSupport = () =>
+  emailCS({
+    subject: translate('app_servicedesk:QuickAction.ContactCS.email.subject'),
+    body: translate('app_servicedesk:QuickAction.ContactCS.email.body'),
+  });

@@ -4,6 +4,7 @@ import { trackEvent } from '@/core/analytics/tracker';
 import type { ModalData } from '@/core/appContext/types';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
+import type { SupportOrder } from '@/navigation/routes/params';
 import { OrderFeedbackModal } from '@/support/orderFeedback/OrderFeedbackModal';
 import { AllowNotificationsModal } from './AllowNotificationsModal';
 import { CodeProductsExplainerModal } from './CodeProductsExplainerModal';
@@ -11,19 +12,23 @@ import { ImageQualityModal } from './ImageQualityModal';
 import { SubscriptionUnpausedModal } from './SubscriptionUnpausedModal';
 
 function contentOf(request: ModalData, close: () => void): ReactNode {
-  const closeAndOpen = (productSku: string) => {
+  const openProduct = (productSku: string) => {
     close();
     go('ProductDetail', { productSku });
+  };
+  const openHelp = (order: SupportOrder) => {
+    close();
+    go('OrderResolution_Modal', { order });
   };
   switch (request.modal) {
     case 'image-quality':
       return <ImageQualityModal />;
     case 'order-feedback':
-      return <OrderFeedbackModal data={request.data} closeHandler={close} />;
+      return <OrderFeedbackModal data={request.data} closeHandler={close} supportFlowHandler={openHelp} />;
     case 'subscription-unpaused':
       return <SubscriptionUnpausedModal closeHandler={close} />;
     case 'code-product-explainer':
-      return <CodeProductsExplainerModal closeHandler={close} productSelectHandler={closeAndOpen} />;
+      return <CodeProductsExplainerModal closeHandler={close} productSelectHandler={openProduct} />;
     case 'allow-notifications':
       return <AllowNotificationsModal closeHandler={close} />;
     default:

@@ -11,6 +11,7 @@ export * as draftsUtils from '@/navigation/drafts/draftLists';
 export * as pictureOrderUtils from '@/pictureOrders/pictureOrderUtils';
 export * as shopUtils from '@/shop/shop/albumProducts';
 export { appstoreUtils } from '@/support/appSettings/storePage';
+export { reamaze } from '@/support/supportDesk';
 export * as customerIOUtils from '../analytics/messaging';
 export * as sentryHandler from '../analytics/monitoring';
 export { analyticsTracker } from '../analytics/tracker';

@@ -1,5 +1,6 @@
 import { isUrlHttpOrHttps } from '@/core/backend/urls';
 import { store } from '@/core/store';
+import { getPhotoBookSettings } from '@/photoBooks/photoBooks/slice';
 import { platformName } from '@/platform/device';
 import { files } from '@/platform/files';
 import { folders } from '@/platform/files/folders';
@@ -25,7 +26,7 @@ export async function saveFileLocally({
   try {
     if (isUrlHttpOrHttps(uri)) return `file://${await getRemoteFile(uri)}`;
     if (platformName() === 'android') return await redraw(uri, 70);
-    const { useOptimizedUploading } = store.getState().photoBooks.photoBookSettings;
+    const { useOptimizedUploading = true } = getPhotoBookSettings(store.getState()) ?? {};
     return useOptimizedUploading ? uri : await redraw(uri, 100, { width, height });
   } catch (error) {
     monitoring.breadcrumb({

@@ -1,6 +1,6 @@
 import { signOut } from '@/account/session/session';
 import { trackEvent } from '@/core/analytics/tracker';
-import { emailCS } from '@/core/device/supportEmail';
+import { askSupport } from '@/core/device/supportEmail';
 import { translate } from '@/core/texts/translate';
 import { appLinks } from '@/platform/appLinks';
 import type { QuickAction } from '@/platform/appLinks/types';
@@ -9,11 +9,7 @@ import { atLaunch } from './atLaunch';
 
 const actions: Record<string, () => Promise<void>> = {
   sign_out: signOut,
-  contact_support: () =>
-    emailCS({
-      subject: translate('app_servicedesk:QuickAction.ContactCS.email.subject'),
-      body: translate('app_servicedesk:QuickAction.ContactCS.email.body'),
-    }),
+  contact_support: askSupport,
 };
 
 function handleQuickAction(action: QuickAction | null): void {

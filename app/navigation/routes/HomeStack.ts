@@ -86,7 +86,7 @@ export const HomeStack: Stack = {
       screen: () => import('@/screens/PaymentResult').then(({ PaymentResult }) => PaymentResult),
       header: 'none',
     },
-    OrderHistory: { screen: orderHistory, title: titleParam() },
+    OrderHistory: { screen: orderHistory, title: titleParam('app_screens:OrderHistory.title') },
     OrderStatus: { screen: orderStatus, title: titleParam() },
 
     UserProfile: {
@@ -103,7 +103,7 @@ export const HomeStack: Stack = {
     },
     ProfileAddresses: {
       screen: () => import('@/screens/ProfileAddresses').then(({ ProfileAddresses }) => ProfileAddresses),
-      title: titleParam(),
+      title: titleParam('app_screens:ProfileAddresses_title'),
     },
     EditAddress: {
       screen: editAddress,
@@ -130,14 +130,39 @@ export const HomeStack: Stack = {
       title: titleParam(),
     },
 
-    Settings: { title: titleParam() },
-    SecurityMenu: { title: 'app_screens:SecurityMenu.navigation.title' },
-    NotificationsMenu: { title: 'app_screens:Notifications.navigation.title' },
-    PhotoBookSettings: { title: 'Photo Book Settings' },
-    GeneralSettings: { title: 'app_menu:GeneralSettings.title' },
-    AppSupport: { title: 'app_screens:AppSupport.screen.title' },
-    CustomerService: { title: 'app_screens:CustomerService.screen.title' },
-    HelpPage: { title: 'app_menu:HelpPage.title' },
+    Settings: {
+      screen: () => import('@/screens/Settings').then(({ Settings }) => Settings),
+      title: titleParam('app_screens:Settings_title'),
+    },
+    PhotoBookSettings: {
+      screen: () => import('@/screens/PhotoBookSettings').then(({ PhotoBookSettings }) => PhotoBookSettings),
+      title: 'Photo Book Settings',
+    },
+    SecurityMenu: {
+      screen: () => import('@/screens/SecurityMenu').then(({ SecurityMenu }) => SecurityMenu),
+      title: 'app_screens:SecurityMenu.navigation.title',
+    },
+    NotificationsMenu: {
+      screen: () => import('@/screens/NotificationsMenu').then(({ NotificationsMenu }) => NotificationsMenu),
+      title: 'app_screens:Notifications.navigation.title',
+    },
+    GeneralSettings: {
+      screen: () =>
+        import('@/screens/GeneralSettingsPage').then(({ GeneralSettingsPage }) => GeneralSettingsPage),
+      title: 'app_menu:GeneralSettings.title',
+    },
+    CustomerService: {
+      screen: () => import('@/screens/CustomerService').then(({ CustomerService }) => CustomerService),
+      title: 'app_screens:CustomerService.screen.title',
+    },
+    AppSupport: {
+      screen: () => import('@/screens/AppSupport').then(({ AppSupport }) => AppSupport),
+      title: 'app_screens:AppSupport.screen.title',
+    },
+    HelpPage: {
+      screen: () => import('@/screens/HelpPage').then(({ HelpPage }) => HelpPage),
+      title: 'app_menu:HelpPage.title',
+    },
     FulfillmentOrderList: { title: titleParam('Contact Us') },
     WebViewScreen: webViewScreen,
   },

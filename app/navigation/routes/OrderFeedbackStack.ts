@@ -1,5 +1,11 @@
 import type { Stack } from './types';
 
 export const OrderFeedbackStack: Stack = {
-  routes: { OrderFeedback: { header: 'none', gestures: true } },
+  routes: {
+    OrderFeedback: {
+      screen: () => import('@/screens/OrderFeedback').then(({ OrderFeedback }) => OrderFeedback),
+      header: 'none',
+      gestures: true,
+    },
+  },
 };

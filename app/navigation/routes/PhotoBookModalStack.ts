@@ -8,7 +8,11 @@ export const PhotoBookModalStack: Stack = {
   routes: {
     'photoBook-details': { stack: PhotoBookDetailsStack },
     'photoBook-addSpread': { handle: 'add-spread', look: 'sheet', gestures: 'ios' },
-    'photoBook-orderFeedback': { header: 'none', look: 'sheet' },
+    'photoBook-orderFeedback': {
+      screen: () => import('@/screens/PhotoBookOrderFeedback').then((it) => it.PhotoBookOrderFeedback),
+      header: 'none',
+      look: 'sheet',
+    },
     'photoBook-deleteSpread': { header: 'none', look: 'transparent' },
   },
 };

@@ -1,13 +1,15 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/types';
 
+/** Each field may be missing, and the whole record too: developers reset them. */
 export interface PhotoBookImageSettings {
-  width: number;
-  height: number;
+  width?: number;
+  height?: number;
   maxPhotosToSelect?: number;
-  useOptimizedThumbnails: boolean;
-  useOptimizedUploading: boolean;
-  useThumbnails: boolean;
-  debugThumbnails: boolean;
+  useOptimizedThumbnails?: boolean;
+  useOptimizedUploading?: boolean;
+  useThumbnails?: boolean;
+  debugThumbnails?: boolean;
 }
 
 export interface PhotoBooksSlice {
@@ -29,12 +31,15 @@ export interface PhotoBooksSlice {
   lastSelectedPhotoAssetID?: string;
   pocketBookSettings?: PhotoBookImageSettings;
   photoBookPageStates: Record<string, unknown>;
-  photoBookSettings: PhotoBookImageSettings;
+  photoBookSettings?: PhotoBookImageSettings;
 }
 
 export const clearPhotoBooks = createAction('clearPhotoBooks');
-export const updatePhotoBookSettings = createAction<{ settings: PhotoBookImageSettings }>(
+export const updatePhotoBookSettings = createAction<{ settings?: PhotoBookImageSettings }>(
   'updatePhotoBookSettings',
+);
+export const updatePocketBookSettings = createAction<{ settings?: PhotoBookImageSettings }>(
+  'updatePocketBookSettings',
 );
 export const updatePhotoBookTemplateOrdering = createAction<{ templateIds: string[] }>(
   'updatePhotoBookTemplateOrdering',
@@ -75,6 +80,9 @@ export const photoBooksReducer = createReducer(photoBooksInitialState, (builder)
     .addCase(updatePhotoBookSettings, (photoBooks, { payload }) => {
       photoBooks.photoBookSettings = payload.settings;
     })
+    .addCase(updatePocketBookSettings, (photoBooks, { payload }) => {
+      photoBooks.pocketBookSettings = payload.settings;
+    })
     .addCase(updatePhotoBookTemplateOrdering, (photoBooks, { payload }) => {
       photoBooks.templateOrdering = payload.templateIds;
     }),
@@ -85,3 +93,6 @@ export const photoBooksAtRest = (photoBooks: PhotoBooksSlice): PhotoBooksSlice =
   ...photoBooks,
   loaders: {},
 });
+
+export const getPhotoBookSettings = (state: RootState) => state.photoBooks.photoBookSettings;
+export const getPocketBookSettings = (state: RootState) => state.photoBooks.pocketBookSettings;

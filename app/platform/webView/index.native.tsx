@@ -3,10 +3,10 @@ import type { WebPages } from './types';
 import { isWebAddress } from './webAddress';
 
 export const { WebView } = {
-  WebView: ({ url, title, onLoadEnd }) => (
+  WebView: ({ url, title, headers, onLoadEnd }) => (
     <LibraryWebView
       accessibilityLabel={title}
-      source={{ uri: isWebAddress(url) ? url : 'about:blank' }}
+      source={{ uri: isWebAddress(url) ? url : 'about:blank', headers }}
       onLoadEnd={onLoadEnd}
       androidLayerType="software"
     />

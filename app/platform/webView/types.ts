@@ -5,6 +5,8 @@ export interface WebViewProps {
   url: string;
   /** What a screen reader calls the page. */
   title: string;
+  /** Sent with the request on phones; browsers send none for a frame. */
+  headers?: Record<string, string>;
   /** Each time that a page has loaded, or has failed to. */
   onLoadEnd: () => void;
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CompatImage } from '@/components/CompatImage';
 import { TrashIcon } from '@/components/Icons/TrashIcon';
 import { Pressable } from '@/components/Pressable';
 import { PrimaryText } from '@/components/Text/PrimaryText';
@@ -11,11 +10,11 @@ import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
 import type { CheckoutLineItem } from '@/shop/checkout/types';
 import { copiesOf } from '@/shop/shop/copiesOf';
-import { listPicture } from '@/shop/shop/listPicture';
 import { productSelector } from '@/shop/shop/selectors';
 import { PRODUCT_SKUS_TO_IGNORE } from '@/shop/shop/skuGroups';
 import type { CheckoutOrderMetadata, FormattedProduct } from '@/shop/shop/types';
 import { Price } from '@/shop/views/Price';
+import { ProductPicture } from '@/shop/views/ProductPicture';
 import { QuantitySelector } from '@/shop/views/QuantitySelector';
 
 interface LineItemProps {
@@ -56,7 +55,6 @@ export function LineItem({ orderItem, currency, metadata, setQuantity, removeIte
   const copies = copiesOf(orderItem, metadata);
   const isFixed = PRODUCT_SKUS_TO_IGNORE.includes(sku);
   const title = product?.title ?? name;
-  const uri = product && listPicture(product);
   return (
     <View style={[styles.item, isLeaving && styles.leaving]}>
       <View style={styles.row}>
@@ -66,11 +64,7 @@ export function LineItem({ orderItem, currency, metadata, setQuantity, removeIte
           disabled={isFixed || !product}
           onPress={() => go('ProductDetail_Modal', { productSku: sku, buttonAction: 'close' })}
         >
-          {uri ? (
-            <CompatImage small source={{ uri }} resizeMode="cover" style={styles.picture} />
-          ) : (
-            <View style={styles.picture} />
-          )}
+          <ProductPicture product={product} size={90} />
         </Pressable>
         <View style={styles.facts}>
           <View style={styles.row}>
@@ -115,7 +109,6 @@ const createStyles = (table: ThemeTable) =>
     item: { gap: 12 },
     leaving: { opacity: 0.4 },
     row: { flexDirection: 'row', gap: 12 },
-    picture: { width: 90, height: 90, borderRadius: 8, backgroundColor: table['background-soft'] },
     facts: { flex: 1, justifyContent: 'space-between' },
     title: { flex: 1 },
     actions: { flexDirection: 'row', alignItems: 'center' },

@@ -4,8 +4,8 @@ import { PressableHaptic } from '@/components/PressableHaptic';
 import { ScriptText } from '@/components/Text/ScriptText';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { trackEvent } from '@/core/analytics/tracker';
+import { openLink } from '@/core/device/openLink';
 import { buildConfig } from '@/platform/buildConfig';
-import { systemLinks } from '@/platform/systemLinks';
 
 const networks = [
   { name: 'tiktok', label: 'TikTok', Icon: TiktokIcon },
@@ -16,7 +16,7 @@ const networks = [
 function openProfile(social: string): void {
   trackEvent('menu_social_selected', { social });
   const url = buildConfig.get(`${social.toUpperCase()}_URL`) || `https://${social}.fotella.test`;
-  systemLinks.open(url).catch((error) => console.warn('cannot open', url, error));
+  openLink(url);
 }
 
 export function SocialLinks() {

@@ -6,9 +6,7 @@ import { createLocalPicturesAndInitOrder } from '@/pictureOrders/localOrders/ope
 import type { LocalOrder } from '@/pictureOrders/localOrders/types';
 import { updateLocalPhotoPaths } from '@/pictureOrders/photoFiles';
 import { googleSignIn } from '@/platform/googleSignIn';
-import { readSetting } from '@/platform/keyValueStore/readSetting';
-
-const includesScreenshots = async () => (await readSetting('@include_screenshots')) === 'true';
+import { includesScreenshots } from '@/support/screenshots';
 
 async function letChoose({ orderId, createdAt, pictures }: LocalOrder): Promise<boolean> {
   const [includeScreenshots, google] = await Promise.all([

@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import envelope from '@/assets/images/Stock_Envelope.png';
-import { CompatImage } from '@/components/CompatImage';
+import { StyleSheet, View } from 'react-native';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { boughtTitle } from '../shop/boughtProduct';
 import { copiesOf } from '../shop/copiesOf';
-import { listPicture } from '../shop/listPicture';
 import type { CheckoutOrder, CheckoutOrderProduct, FormattedProduct } from '../shop/types';
+import { ProductPicture } from './ProductPicture';
 
 interface BoughtProductProps {
   order: CheckoutOrder;
@@ -20,14 +18,9 @@ interface BoughtProductProps {
 
 /** A line of a past order. */
 export function BoughtProduct({ order, line, product, subtitle, children }: BoughtProductProps) {
-  const uri = product && listPicture(product);
   return (
     <View style={styles.line}>
-      {uri ? (
-        <CompatImage small source={{ uri }} resizeMode="cover" style={styles.picture} />
-      ) : (
-        <Image source={envelope} style={styles.picture} />
-      )}
+      <ProductPicture product={product} size={90} />
       <View style={styles.facts}>
         <PrimaryText type="body-bold" numberOfLines={2}>
           {`${line.units + copiesOf(line, order.metadata)}x ${boughtTitle(order, line, product)}`}
@@ -45,7 +38,6 @@ export function BoughtProduct({ order, line, product, subtitle, children }: Boug
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 12 },
-  picture: { width: 90, height: 90, borderRadius: 8 },
   facts: { flex: 1, gap: 4 },
   subtitle: { letterSpacing: 0 },
   bottom: {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { trackEvent } from '@/core/analytics/tracker';
 import { GrowingContent } from '@/core/modals/GrowingContent';
@@ -5,28 +6,24 @@ import { SheetContent } from '@/core/modals/SheetContent';
 import { SheetForm } from '@/core/modals/SheetForm';
 import { SheetTitle } from '@/core/modals/SheetTexts';
 import { translate } from '@/core/texts/translate';
-import { dialogs } from '@/platform/dialogs';
+import type { SupportOrder } from '@/navigation/routes/params';
+import type { FulfillmentOrder } from '@/shop/shop/types';
 import { OrderFeedbackPreview } from './OrderFeedbackPreview';
 import { OrderFeedbackReasonsForm } from './OrderFeedbackReasonsForm';
 import { OrderRatingFaces } from './OrderRatingFaces';
+import { SupportQuestion } from './SupportQuestion';
 import { ThankYou } from './ThankYou';
+import { tellMissingOrder } from './tellMissingOrder';
+import { toSupportOrder } from './toSupportOrder';
 import type { RatingRequest } from './types';
 import { topic, useOrderFeedback } from './useOrderFeedback';
-import { useOrderPhoto } from './useOrderPhoto';
-
-function tellMissingOrder(close: () => void): void {
-  trackEvent('user_error', { screen: 'OrderFeedback', error_message: 'no order found' });
-  dialogs.alert(
-    translate('app_orderFeedback:LoadingOrder.Error.title'),
-    translate('app_orderFeedback:LoadingOrder.Error.message'),
-    [{ text: translate('app_common:alert_confirm'), onPress: close }],
-    { cancelable: false },
-  );
-}
+import { useRatedOrder } from './useRatedOrder';
 
 interface OrderFeedbackModalProps {
   data: RatingRequest;
   closeHandler: () => void;
+  /** Closes the sheet and opens the help with an order. */
+  supportFlowHandler: (order: SupportOrder) => void;
 }
 
 /** Asks how the member likes an order that has arrived. */
@@ -36,17 +33,30 @@ export const OrderFeedbackModal = (props: OrderFeedbackModalProps) => (
   </GrowingContent>
 );
 
-function Step({ data, closeHandler }: OrderFeedbackModalProps) {
-  const photo = useOrderPhoto(data.orderId, () => tellMissingOrder(closeHandler));
+function Step({ data, closeHandler, supportFlowHandler }: OrderFeedbackModalProps) {
+  const { order, picture } = useRatedOrder(data.orderId, () =>
+    tellMissingOrder({ error_message: 'no order found' }, closeHandler),
+  );
   const feedback = useOrderFeedback(data, closeHandler);
   const { rating, isSubmitted } = feedback;
+  // Settled with the rating: an order that comes later does not replace the form in which somebody writes.
+  const [prints, setPrints] = useState<FulfillmentOrder>();
+
+  const rate = (face: number) => {
+    if (order?.type === 'pictures') setPrints(order);
+    feedback.rate(face);
+  };
+  const getHelp = (sent: FulfillmentOrder) => {
+    trackEvent('start_smart_support', { screen: 'order_feedback_modal', orderId: data.orderId });
+    supportFlowHandler(toSupportOrder(sent));
+  };
 
   if (rating === 0) {
     return (
       <SheetContent>
         <SheetTitle>{translate('app_modals:OrderFeedback.title.label')}</SheetTitle>
-        <OrderFeedbackPreview photo={photo} />
-        <OrderRatingFaces rating={rating} onChoose={feedback.rate} />
+        <OrderFeedbackPreview picture={picture} />
+        <OrderRatingFaces rating={rating} onChoose={rate} />
       </SheetContent>
     );
   }
@@ -61,6 +71,9 @@ function Step({ data, closeHandler }: OrderFeedbackModalProps) {
         </ButtonPrimary>
       </ThankYou>
     );
+  }
+  if (prints) {
+    return <SupportQuestion rating={rating} onGetHelp={() => getHelp(prints)} onLater={closeHandler} />;
   }
   if (isSubmitted) {
     return (

@@ -5,8 +5,8 @@ import { cardBorderRadius } from '@/components/theme/layoutStyles';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { animationDriver } from '@/platform/animationDriver';
 
-/** The order's photo, and an envelope of prints until it is there. */
-export function OrderFeedbackPreview({ photo }: { photo?: string }) {
+/** What was ordered, and an envelope until its picture is there. */
+export function OrderFeedbackPreview({ picture }: { picture?: string }) {
   const backgroundColor = useTable()['background-segment'];
   const [opacity] = useState(() => new Animated.Value(0));
   const fadeIn = () => Animated.timing(opacity, { toValue: 1, duration: 250, ...animationDriver }).start();
@@ -14,9 +14,9 @@ export function OrderFeedbackPreview({ photo }: { photo?: string }) {
     <View style={[styles.card, { backgroundColor }]}>
       <Image source={envelope} resizeMode="contain" style={styles.envelope} />
       {/* CompatImage would bring its library into the page's first script. */}
-      {photo && (
+      {picture && (
         <Animated.Image
-          source={{ uri: photo }}
+          source={{ uri: picture }}
           onLoad={fadeIn}
           style={[StyleSheet.absoluteFill, { opacity }]}
         />

@@ -2,36 +2,24 @@ import { useEffect, useState } from 'react';
 import { trackEvent } from '@/core/analytics/tracker';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { swallowed } from '@/core/backend/swallowed';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch } from '@/core/store/hooks';
 import { tellFailure } from '@/core/tellFailure';
 import { useSingleRun } from '@/core/useSingleRun';
 import { clearNotification, markNotificationAsRead } from '@/navigation/notifications/operations';
-import { systemLinks } from '@/platform/systemLinks';
-import { monitoring } from '@/platform/watchers';
-import { selectReviewLinkForPlatform } from '@/support/appSettings/slice';
-import { openReviewPage } from '@/support/appSettings/storePage';
 import type { FeedbackDetails, RatingRequest } from './types';
+import { useReview } from './useReview';
 
 export const topic = 'order-feedback';
-
-const opens = (url: string) =>
-  systemLinks.open(url).then(
-    () => true,
-    () => {
-      monitoring.capture(new Error(`Cant open URL - "${url}"`));
-      return false;
-    },
-  );
+const shown = { topic, displayType: 'modal' };
 
 /** What the member says of an order, and what becomes of it. */
 export function useOrderFeedback({ orderId, notificationId }: RatingRequest, close: () => void) {
   const dispatch = useAppDispatch();
-  const reviewPage = useAppSelector(selectReviewLinkForPlatform);
   const [rating, setRating] = useState(0);
   const [details, setDetails] = useState<FeedbackDetails>({ reason: [], comment: '' });
   const [isSubmitted, setSubmitted] = useState(false);
   const [isSending, run] = useSingleRun();
-  const shown = { topic, displayType: 'modal' };
+  const openReview = useReview(shown, { orderId });
 
   // Asked once, whatever the member answers.
   useEffect(() => {
@@ -65,15 +53,7 @@ export function useOrderFeedback({ orderId, notificationId }: RatingRequest, clo
       }),
 
     async review() {
-      trackEvent('leave_review_selected', { ...shown, orderId });
-      if (reviewPage && (await opens(reviewPage))) {
-        trackEvent('leave_review_with_url', { ...shown, url: reviewPage });
-      } else if (await openReviewPage()) {
-        trackEvent('leave_review_success', { ...shown, orderId });
-      } else {
-        return;
-      }
-      finish();
+      if (await openReview()) finish();
     },
 
     skipReview() {

@@ -10,6 +10,7 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { WebViewScreen } from '@/components/WebViewScreen';
 import { AppContextProvider } from '@/core/appContext/AppContextProvider';
+import { Reamaze } from '@/support/Reamaze';
 import { drawnPhoto } from '../drawnPhoto';
 import { Section } from '../Section';
 
@@ -62,6 +63,7 @@ const screens: Record<string, () => ReactNode> = {
   'Date picker': () => <DateOfBirth />,
   'Closing action': () => <WithClosingAction />,
   'Web page': () => <WebViewScreen route={{ params: { title: 'Terms', url: `${location.origin}/terms` } }} />,
+  'Contact page': () => <Reamaze />,
 };
 
 /** Parts that need a whole screen, each opened by its button. */
