@@ -107,7 +107,8 @@ test('a set can be printed again for others, and each of them is paid for', asyn
   for (const fullname of ['Anna', 'Bram']) {
     await backend.write(`tree/Addresses/${cart.userId}/${fullname}`, { addressId: fullname, fullname });
   }
-  await device(page, 'go', 'PictureOrderPrintAgainAddresses', { pictureOrderId: 'set', productSKU: '200' });
+  const [pictureOrderId] = Object.keys(await backend.read<object>(`tree/PictureOrders/${cart.userId}`));
+  await device(page, 'go', 'PictureOrderPrintAgainAddresses', { pictureOrderId, productSKU: '200' });
   await page.getByRole('checkbox', { name: /Anna/ }).click();
   await page.getByRole('checkbox', { name: /Bram/ }).click();
   await button(page, 'Send to 2 addresses').click();

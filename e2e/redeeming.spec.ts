@@ -73,9 +73,9 @@ test('each refusal has its own words, and nothing is remembered', async ({ page 
   await startApp(page, backend, { as: sam });
   await openFromHome(page);
   for (const [code, words] of [
-    [`friend-${samId.slice(0, 6)}`, "Oops! It looks like you've entered your own referral code."],
+    [`friend-${samId.slice(0, 10)}`, "Oops! It looks like you've entered your own referral code."],
     ['GIFTUSED', 'Sorry, this code has already been used.'],
-    ['SUMMER', 'Sorry, this code has already been claimed.'],
+    ['SUMMER', 'Sorry, this code is no longer valid.'],
     ['NOSUCHCODE', 'Invalid Gift Code'],
   ] as const) {
     await redeem(page, code);

@@ -2153,6 +2153,7 @@ const en: TranslationTable = {
   },
   app_error: {
     AddCouponCode: {
+      new_members_only: 'This code is for new members.',
       no_discount: "You can't use the code to get a discount on this product.",
       permission_denied: "Oops! It looks like you've entered your own referral code.",
       resource_already_used: 'This voucher has already claimed.',
@@ -2161,7 +2162,7 @@ const en: TranslationTable = {
       validation_error: 'Something went wrong. Please try again, or contact support if issue persists.',
     },
     AddingAddress: {
-      error: { message: "We couldn't save this address. Please try again.", title: 'Something went wrong' },
+      error: { title: "We couldn't save this address" },
     },
     App_internet_error: 'No Internet Access',
     Auth: {
@@ -2208,11 +2209,12 @@ const en: TranslationTable = {
       },
     },
     RedeemGift: {
+      NEW_MEMBERS_ONLY: 'Sorry, this code is for new members.',
       NO_DISCOUNT: 'This code gives no discount on our products.',
       NoValidProductsFound: 'No subscription packages were found for this code',
       PERMISSION_DENIED: "Oops! It looks like you've entered your own referral code.",
       RESOURCE_ALREADY_USED: 'Sorry, this code has already been used.',
-      RESOURCE_EXPIRED: 'Sorry, this code has already been claimed.',
+      RESOURCE_EXPIRED: 'Sorry, this code is no longer valid.',
       RESOURCE_NOT_FOUND: 'Invalid Gift Code',
     },
     SignIn: {
@@ -2940,16 +2942,9 @@ const en: TranslationTable = {
         message: 'Are you sure you wish to cancel your subscription?',
         title: 'Cancel your membership',
       },
-      CancelError: {
-        message: "We couldn't cancel your subscription. Please try again, or contact support.",
-        title: 'Something went wrong',
-      },
+      CancelError: { title: "We couldn't cancel your subscription" },
       Pause: {
-        Error: {
-          message:
-            "We couldn't pause your subscription. Please try again. If the problem persists, please contact support.",
-          title: 'Something Went Wrong',
-        },
+        Error: { title: "We couldn't pause your subscription" },
         confirm: { button: 'Yes' },
         message: 'Are you sure you wish to pause your subscription for {{ pauseDuration }} days?',
         title: 'Are you sure you wish to pause?',
@@ -2957,7 +2952,8 @@ const en: TranslationTable = {
       Unpause: {
         confirm: { button: 'resume subscription' },
         message:
-          'Are you sure you want to resume your subscription? Your recurrence day will change to {{ date }} and you will be charged 8,95 so you can start uploading right away!',
+          'Are you sure you want to resume your subscription? Your recurrence day will change to {{ date }} and you will be charged {{ price }} so you can start uploading right away!',
+        price: 'the price of your plan',
         title: 'Resume Subscription',
       },
     },
@@ -3748,7 +3744,7 @@ const en: TranslationTable = {
       finishCancellation: {
         button: 'Finish Cancellation',
         label:
-          "Cancelling stops your membership and your monthly payments: your plan won't renew and no new photo sets will be added. You can reactivate your membership at any time.\n\nYour account and your photo books stay as they are, so everything is ready for you if you decide to come back.",
+          "Cancelling stops your membership and your monthly payments: your plan won't renew. Photo sets that you have paid for still come. You can reactivate your membership at any time.\n\nYour account and your photo books stay as they are, so everything is ready for you if you decide to come back.",
       },
       screen: { title: 'Cancel Subscription' },
       subtitle:
@@ -3781,6 +3777,14 @@ const en: TranslationTable = {
       },
       screen: { title: 'Tell Us Why' },
       title: 'Please let us know why you want to cancel your subscription.',
+    },
+    CancelSubscription: {
+      back: { button: 'Let me go back and use my picture orders' },
+      body: 'If you cancel you will lose your picture orders. Be sure to complete any open orders before you lose out.',
+      continue: { button: 'No thanks, continue cancelling' },
+      openOrders: 'You still have 5 open picture orders!',
+      screen: { title: 'Warning' },
+      title: 'If you cancel, you will lose your picture orders and member benefits',
     },
     ComingSoon: {
       continue: { button: 'Go back' },
@@ -3822,7 +3826,7 @@ const en: TranslationTable = {
       subtitle:
         'If you paused by accident you can unpause your membership below otherwise we’ll see you back in a bit!',
       title: 'Your subscription has been paused for {{ pausedDuration }} days',
-      unpause: { button: 'Unpause Subscripition' },
+      unpause: { button: 'Unpause Subscription' },
     },
     Offer_1Print: {
       button: 'switch plan',

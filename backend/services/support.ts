@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { OrderRating } from '../../app/support/orderFeedback/types';
 import type { IssueResolution, SupportIssue } from '../../app/support/orderIssues/types';
-import { ownMember, readBody, refuse, type Service, signedIn } from '../requests';
+import { idIn, ownMember, readBody, refuse, type Service, signedIn } from '../requests';
 import { findParcel, parcelsOf } from '../shop/parcels';
 
 const resolutions: Record<SupportIssue['reason'], IssueResolution['resolutionStatus']> = {
@@ -32,7 +32,7 @@ export const support: Service = (routes, context) => {
   routes.post('/statistics/orders', async (c) => {
     const { userId, ...rating } = await readBody<OrderRating & { userId: string }>(c);
     const { uid } = ownMember(c, context, userId);
-    tree.merge(`OrderRatings/${uid}/${rating.orderId}`, rating);
+    tree.merge(`OrderRatings/${uid}/${idIn(rating.orderId)}`, rating);
     return c.json({});
   });
 
@@ -41,7 +41,8 @@ export const support: Service = (routes, context) => {
     const uid = memberOf(c);
     const issue = await readBody<SupportIssue>(c);
     const parcel = findParcel(context, uid, issue.fulfillmentID ?? '');
-    if (!parcel || !issue.reason) return refuse(404, 'We cannot find this order.');
+    if (!parcel || !issue.reason || !Object.hasOwn(resolutions, issue.reason))
+      return refuse(404, 'We cannot find this order.');
     const path = `Issues/${uid}/${parcel.id}-${issue.reason}`;
     const resolution: IssueResolution = { resolutionStatus: resolutions[issue.reason] };
     if (!tree.get(path)) tree.set(path, { ...issue, resolution });

@@ -92,16 +92,14 @@ export async function deletePictureOrderFiles(orderId: string): Promise<void> {
   await deleteFolder(orderFolder(orderId));
 }
 
-/** With the photos of every order but these. */
-export async function deletePictureOrderFilesExcept(orderIds: string[]): Promise<void> {
-  const kept = orderIds.map(step);
-  const folders = await files.list(ORDERS).catch(() => []);
-  const old = folders.filter((name) => !kept.includes(name));
-  await Promise.all(old.map((name) => deleteFolder(`${ORDERS}/${name}`)));
+/** What lies in a folder of the app, but for the folders of these orders or books. */
+export async function deleteFoldersExcept(folder: string, ids: string[]): Promise<void> {
+  const path = `${folders.documents}/${folder}`;
+  const kept = ids.map(step);
+  const names = await files.list(path).catch(() => []);
+  const old = names.filter((name) => !kept.includes(name));
+  await Promise.all(old.map((name) => deleteFolder(`${path}/${name}`)));
 }
-
-/** The photos of the member's photo books. What cannot be deleted does not hold a sign-out up. */
-export const deleteDataFolders = () => deleteFolder(`${folders.documents}/PhotoBook`);
 
 /** Where an edited image lies; only iPhones keep them in the folder of the order. */
 export async function createFilePathOfImageFromOrder(

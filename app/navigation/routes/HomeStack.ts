@@ -1,7 +1,7 @@
 import { getColor } from '@/components/theme/colors';
 import { editAddress, shippingAddresses } from './addressScreens';
 import { cartScreen } from './cartScreen';
-import { membershipScreens, profileSubscription } from './membershipScreens';
+import { memberGetMember, membershipScreens, profileSubscription } from './membershipScreens';
 import { memoryBoxLabel } from './memoryBoxLabel';
 import { menuScreen } from './menuScreen';
 import { orderHistory, orderStatus } from './orderScreens';
@@ -125,6 +125,15 @@ export const HomeStack: Stack = {
       screen: () => import('@/screens/LiteMembership').then((it) => it.LiteMembership),
       title: 'app_manageSubscription:LiteMembership.screen.title',
     },
+    CancelSubscription: {
+      screen: () => import('@/screens/CancelSubscription').then((it) => it.CancelSubscription),
+      title: 'app_manageSubscription:CancelSubscription.screen.title',
+    },
+    SwitchSubscription: {
+      screen: () => import('@/screens/SwitchSubscription').then((it) => it.SwitchSubscription),
+      title: 'app_manageSubscription:SwitchSubscription.page.title',
+    },
+    MemberGetMember: { screen: memberGetMember, title: titleParam('app_screens:MGM_screenTitle') },
     GiftMessage: {
       screen: () => import('@/screens/GiftMessage').then(({ GiftMessage }) => GiftMessage),
       title: titleParam(),

@@ -1,5 +1,6 @@
 import { CheckoutStack } from './CheckoutStack';
 import { HomeStack } from './HomeStack';
+import { memberGetMember } from './membershipScreens';
 import { memoryBoxLabel } from './memoryBoxLabel';
 import { OrderFeedbackStack } from './OrderFeedbackStack';
 import { OrderHistoryStack } from './OrderHistoryStack';
@@ -23,7 +24,7 @@ export const RootStackScreen: Stack = {
     OrderResolution_Modal: { stack: OrderResolutionStackScreens },
     OrderFeedback: { stack: OrderFeedbackStack, gestures: true, holdsBackFeedback: true },
     MemberGetMemberScreen_Modal: {
-      screen: () => import('@/screens/MemberGetMember').then(({ MemberGetMember }) => MemberGetMember),
+      screen: memberGetMember,
       header: 'none',
       gestures: true,
     },

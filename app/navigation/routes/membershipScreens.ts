@@ -39,5 +39,8 @@ export const membershipScreens: Stack['routes'] = {
   },
 };
 
+export const memberGetMember = () =>
+  import('@/screens/MemberGetMember').then(({ MemberGetMember }) => MemberGetMember);
+
 export const profileSubscription = () =>
   import('@/screens/ProfileSubscription').then((it) => it.ProfileSubscription);

@@ -215,8 +215,11 @@ export type RouteParams = {
   PauseSubscription: undefined;
   PauseMembership: { pausedDuration: PauseDuration };
   UpsellMembership: undefined;
+  CancelSubscription: undefined;
+  SwitchSubscription: undefined;
   GiftMessage: { product: FormattedProduct; qty: number; title?: string };
   MemberGetMemberScreen_Modal: undefined;
+  MemberGetMember: Titled;
   RedeemCode: RedeemGift;
   RedeemCode_Modal: RedeemGift;
   RedeemGift: RedeemGift;

@@ -14,8 +14,8 @@ import {
 } from '@/shop/shop/skuGroups';
 import { subscriptionPackageSelector } from '@/subscriptions/subscription/slice';
 import { MembershipCard } from '@/subscriptions/views/MembershipCard';
+import { YearlyPlanCard } from '@/subscriptions/views/YearlyPlanCard';
 import { usePlanPurchase } from './usePlanPurchase';
-import { YearlyPlanCard } from './YearlyPlanCard';
 
 const OFFERED = [ClassicYearlyWithScrapbookPackageId, ClassicYearlyPackageId];
 

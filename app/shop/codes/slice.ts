@@ -15,4 +15,7 @@ export const couponsReducer = createReducer(couponsInitialState, (builder) =>
   builder.addCase(setCouponCode, (_, { payload }) => ({ coupon: payload })),
 );
 
+/** How many friends have joined by the member's code. */
+export const selectCouponReferralsCount = (state: RootState) =>
+  Object.keys(state.coupons.coupon.referrals ?? {}).length;
 export const selectCouponCode = (state: RootState) => state.coupons.coupon.code;

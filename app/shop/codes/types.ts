@@ -17,6 +17,7 @@ export interface CouponRefusal {
     | 'RESOURCE_EXPIRED'
     | 'RESOURCE_ALREADY_USED'
     | 'PERMISSION_DENIED'
+    | 'NEW_MEMBERS_ONLY'
     | 'NO_DISCOUNT';
   message: string;
 }

@@ -8,7 +8,7 @@ import { formatPrice } from '@/core/prices/priceTexts';
 import { translate } from '@/core/texts/translate';
 import { ClassicYearlyWithScrapbookPackageId } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
-import { yearlySavings } from './yearlySavings';
+import { yearlySavings } from '../products/yearlySavings';
 
 interface YearlyPlanCardProps {
   product: FormattedProduct;
