@@ -3215,6 +3215,8 @@ const en: TranslationTable = {
         message: 'Are you sure you want to delete these {{ count }} photos?',
         title: 'Delete Photos',
       },
+      failed: 'A photo could not be deleted. Please check your connection and try again.',
+      failed_plural: '{{ count }} photos could not be deleted. Please check your connection and try again.',
       noPhotosSelected: {
         alert: { message: 'Select photos you wish to delete first.', title: 'Select Photos' },
       },
@@ -3321,6 +3323,7 @@ const en: TranslationTable = {
           title: 'No photos here',
         },
       },
+      cloudLibrary: 'Google Photos',
       hint: 'Tap the photos you like. Hold one to see it whole.',
       inbox: 'Inbox',
       photo: 'Photo',

@@ -97,6 +97,14 @@ export const calculateImageRatioDiff = (rectangle: Size, target: Size) =>
     ? target.width / rectangle.width
     : target.height / rectangle.height;
 
+/** In pixels, as the photo lies. */
+export const templateSize = (format: PrintFormat, photo: Size) =>
+  getRectForOrientation({
+    width: sizes[format].templatePrintWidth,
+    height: sizes[format].templatePrintHeight,
+    orientation: getOrientationForRect(photo),
+  });
+
 export interface CropOptions {
   horizontalSpacing?: number;
   horizontalSpacingOnPortrait?: number;
@@ -118,11 +126,7 @@ export function getCropDimensions({
 }: CropRequest) {
   const spec = sizes[size];
   const orientation = getOrientationForRect({ width: imageWidth, height: imageHeight });
-  const template = getRectForOrientation({
-    width: spec.templatePrintWidth,
-    height: spec.templatePrintHeight,
-    orientation,
-  });
+  const template = templateSize(size, { width: imageWidth, height: imageHeight });
   const print = getRectForOrientation({
     width: calcMMtoPX(spec.width, PRINT_DPI),
     height: calcMMtoPX(spec.height, PRINT_DPI),

@@ -34,7 +34,11 @@ export const HomeStack: Stack = {
       header: 'momentEdit',
       title: ({ templateId }) => (templateId ? `app_common:template-${templateId}` : ''),
     },
-    MomentPreview: { title: titleParam(), leftColor: getColor('HEADER_TEXT') },
+    MomentPreview: {
+      screen: () => import('@/screens/MomentPreview').then(({ MomentPreviewScreen }) => MomentPreviewScreen),
+      title: titleParam(),
+      leftColor: getColor('HEADER_TEXT'),
+    },
     UploadingCountdown: {
       screen: () =>
         import('@/screens/UploadingCountdown').then(({ UploadingCountdown }) => UploadingCountdown),

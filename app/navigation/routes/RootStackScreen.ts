@@ -6,6 +6,7 @@ import { OrderFeedbackStack } from './OrderFeedbackStack';
 import { OrderHistoryStack } from './OrderHistoryStack';
 import { OrderResolutionStackScreens } from './OrderResolutionStackScreens';
 import { ProfileSubscriptionStack } from './ProfileSubscriptionStack';
+import { photoCropper } from './photoCropper';
 import { RedeemCodeStack, redeemGift } from './RedeemCodeStack';
 import { ShippingAddressesStack } from './ShippingAddressesStack';
 import { SignUpStack } from './SignUpStack';
@@ -85,7 +86,7 @@ export const RootStackScreen: Stack = {
       holdsBackFeedback: true,
     },
     PhotoCropper: {
-      screen: () => import('@/screens/PhotoCropper').then(({ PhotoCropper }) => PhotoCropper),
+      screen: photoCropper,
       header: 'none',
       holdsBackFeedback: true,
     },

@@ -1,9 +1,11 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import type { Address } from '@/account/addresses/types';
+import type { Photo } from '@/components/PhotoInFrame';
 import type { IssueReasonEnum } from '@/core/enumerations';
+import type { PrintFormat } from '@/media/printFormats/dimensions';
 import type { LocalOrder } from '@/pictureOrders/localOrders/types';
 import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
-import type { PictureChanges } from '@/platform/pictures/types';
+import type { PictureChanges, PictureSize } from '@/platform/pictures/types';
 import type { DiscountType } from '@/shop/codes/types';
 import type { CheckoutOrder, FormattedProduct } from '@/shop/shop/types';
 import type { PackageType } from '@/subscriptions/products/packages';
@@ -100,7 +102,7 @@ export type RouteParams = {
         isLoadingImage?: boolean;
       }
     | undefined;
-  MomentPreview: { source: { uri: string }; templateId: string; subtitle?: string; title?: string };
+  MomentPreview: { source: Photo; templateId: PrintFormat; subtitle?: string; title?: string };
   /** After the cart: with what the payment has come to. */
   UploadingCountdown: { paymentResponse: { resultCode: string } } | undefined;
   UploadPictureOrderModal: {
@@ -140,9 +142,9 @@ export type RouteParams = {
   /** `preview` is the address of a small picture, shown until the whole one is there. */
   PhotoViewer: { uri: string; preview?: string };
   PhotoCropper: {
-    photo: { uri: string; width: number; height: number };
-    /** Of the print. */
-    format: string;
+    photo: PictureSize & { uri: string };
+    /** The crop's size for a photo of this one, which the member may have turned; otherwise the photo's own. */
+    cropSize?: (photo: PictureSize) => PictureSize;
     /** Resolves with whether the crop was made: the cropper closes then. */
     onDone: (changes: PictureChanges) => Promise<boolean>;
   };

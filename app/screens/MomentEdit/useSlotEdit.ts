@@ -4,6 +4,7 @@ import { failureText } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
+import { type PrintFormat, templateSize } from '@/media/printFormats/dimensions';
 import { clearUploadErrors } from '@/media/uploader/slice';
 import { UnusablePhotoError } from '@/media/uploader/uploadFile';
 import { go } from '@/navigation/go';
@@ -47,7 +48,7 @@ export function useSlotEdit(slot: SlotWithId, orderId: string) {
         const { width, height } = from.photo;
         go('PhotoCropper', {
           photo: { uri: await wholeFile(from.photo, orderId), width, height },
-          format: templateId,
+          cropSize: (photo) => templateSize(templateId as PrintFormat, photo),
           onDone: async (changes) => {
             try {
               setEdit(await cropped(from, changes, orderId));

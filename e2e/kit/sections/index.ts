@@ -6,6 +6,7 @@ import { Drawings } from './Drawings';
 import { Inputs } from './Inputs';
 import { Layout } from './Layout';
 import { Photos } from './Photos';
+import { PictureOrders } from './PictureOrders';
 import { Screens } from './Screens';
 import { Shop } from './Shop';
 import { SmallControls } from './SmallControls';
@@ -20,6 +21,7 @@ export const sections: ComponentType[] = [
   Layout,
   SmallControls,
   Photos,
+  PictureOrders,
   Screens,
   Drawings,
   AppSheets,

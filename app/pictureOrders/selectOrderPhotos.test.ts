@@ -1,4 +1,4 @@
-import { datesOfOrder } from './forPictureOrder';
+import { datesOfOrder } from './selectOrderPhotos';
 
 test.each([
   ['its month goes on', new Date(2026, 1, 20), { startDate: '20-01-2026', endDate: '21-02-2026' }],

@@ -5,15 +5,15 @@ import { subDays } from 'date-fns/subDays';
 import { trackEvent } from '@/core/analytics/tracker';
 import { writeDate } from '@/core/dates/writeDate';
 import { getMonthLabelForDate } from '@/core/texts/monthNames';
-import { removeLocalPicture } from '@/pictureOrders/orderUtils';
-import { selectPhotos } from './selectPhotos';
+import { selectPhotos } from '@/media/photoSelector/selectPhotos';
 import {
   type ChosenPhoto,
   type InboxPhoto,
   type MomentSelection,
   type MomentSelectorOptions,
   SelectionType,
-} from './types';
+} from '@/media/photoSelector/types';
+import { removeLocalPicture } from './orderUtils';
 
 export interface PictureOrderRequest {
   order: { orderId: string; createdAt: number };
@@ -37,32 +37,32 @@ export function datesOfOrder(
   return { startDate: writeDate(start, 'DD-MM-YYYY'), endDate: writeDate(end, 'DD-MM-YYYY') };
 }
 
-/** Lets the member choose the photos of a month's set. It never rejects. */
-export const handleNativeMomentSelectorForPictureOrderPromise = ({
+/** Lets the member choose the photos of a month's set. What they take out of the choice leaves its prints. */
+export async function handleNativeMomentSelectorForPictureOrderPromise({
   order: { orderId, createdAt },
   pictures,
   localPictures,
   inboxSharedPhotos,
   googleAccessToken,
   includeScreenshots,
-}: PictureOrderRequest): Promise<MomentSelection> =>
-  new Promise((resolve) => {
-    const options: MomentSelectorOptions = {
-      count: pictures?.length ?? 0,
-      localPictures,
-      limitSelection: false,
-      includeScreenshots,
-      selectionType: SelectionType.heart,
-      context: 'picture-order',
-      monthLabel: getMonthLabelForDate(new Date(createdAt)),
-      ...datesOfOrder(createdAt),
-      startOfMonthOfOrder: Math.floor(startOfMonth(createdAt).getTime() / 1000),
-      inboxPhotos: inboxSharedPhotos,
-      googleAccessToken,
-    };
-    const answer = (selection: MomentSelection) => {
-      trackEvent('photo_set_photos_selected', { photos: selection.photos.length, orderId });
-      resolve(selection);
-    };
-    selectPhotos(options, answer, ({ uri }) => removeLocalPicture(uri, orderId));
+}: PictureOrderRequest): Promise<MomentSelection> {
+  const selection = await selectPhotos({
+    count: pictures?.length ?? 0,
+    localPictures,
+    limitSelection: false,
+    includeScreenshots,
+    selectionType: SelectionType.heart,
+    context: 'picture-order',
+    monthLabel: getMonthLabelForDate(new Date(createdAt)),
+    ...datesOfOrder(createdAt),
+    startOfMonthOfOrder: Math.floor(startOfMonth(createdAt).getTime() / 1000),
+    inboxPhotos: inboxSharedPhotos,
+    googleAccessToken,
   });
+  const kept = new Set(selection.photos.map(({ identifier }) => identifier));
+  for (const { identifier, uri } of localPictures) {
+    if (uri && !kept.has(identifier)) removeLocalPicture(uri, orderId);
+  }
+  trackEvent('photo_set_photos_selected', { photos: selection.photos.length, orderId });
+  return selection;
+}
