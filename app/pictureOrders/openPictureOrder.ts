@@ -7,6 +7,7 @@ import { store } from '@/core/store';
 import { getMonthLabelForDate } from '@/core/texts/monthNames';
 import { clearUploadedBytesTotal } from '@/media/uploader/slice';
 import { go, isOpen } from '@/navigation/go';
+import { MONTH_PRODUCTS } from '@/shop/shop/skuGroups';
 import { deleteLocalOrder, selectLocalPictureOrder } from './localOrders/slice';
 import type { OrderInWork } from './OrderContext';
 import {
@@ -53,7 +54,7 @@ const AFTER_CHOICE = 1000;
 
 /** Lets the member choose a photo set, or a photo book instead, and then shows the order. */
 export function displayPhotoSetSelection({
-  products = ['200', '604', '250', '251', '701', '252'],
+  products = MONTH_PRODUCTS,
   ...opening
 }: Opening & { products?: string[] }): void {
   const { pictureOrderId, setOrder } = opening;

@@ -1194,7 +1194,7 @@ const en: TranslationTable = {
         },
         album: {
           description:
-            'Delivery throughout Europe for €4.95. Our delivery times are estimates in working days from the day you order.',
+            'Delivery throughout Europe for {{ price }}. Our delivery times are estimates in working days from the day you order.',
           title: 'Delivery',
         },
         card: {
@@ -1214,12 +1214,12 @@ const en: TranslationTable = {
         },
         printworks: {
           description:
-            'Delivery throughout Europe for €7.95. Our delivery times are estimates in working days from the day you order.',
+            'Delivery throughout Europe for {{ price }}. Our delivery times are estimates in working days from the day you order.',
           title: 'Delivery',
         },
         product: {
           description:
-            'Delivery throughout Europe for €4.95. Our delivery times are estimates in working days from the day you order.',
+            'Delivery throughout Europe for {{ price }}. Our delivery times are estimates in working days from the day you order.',
           title: 'Delivery',
         },
         subscription: {
@@ -1229,7 +1229,7 @@ const en: TranslationTable = {
         },
         wall: {
           description:
-            'Delivery throughout Europe for €7.95. Our delivery times are estimates in working days from the day you order.',
+            'Delivery throughout Europe for {{ price }}. Our delivery times are estimates in working days from the day you order.',
           title: 'Delivery',
         },
       },
@@ -1248,7 +1248,7 @@ const en: TranslationTable = {
         continue_to_checkout_title: 'Product Added to Cart',
         memory_box_message: 'Give your memory box a title of its own before you check out.',
         memory_box_title: 'Add a label to your memory box',
-        not_added_message: 'Please try again, or contact our support if the problem persists.',
+        not_added_message: '{{ product }} is not in your cart. {{ reason }}',
         not_added_title: 'Something went wrong',
         product_coming_soon: {
           message: 'We will notify you once we have it in stock.',
@@ -2786,7 +2786,10 @@ const en: TranslationTable = {
       submitCoupon: { button: 'Apply code' },
       willShipToMultipleAddress: { label: 'Will be shipped to:' },
     },
-    order: { status: { fulfilled: 'Paid', pending: 'Pending', rejected: 'Rejected' } },
+    order: {
+      number: 'Order {{ id }}',
+      status: { fulfilled: 'Paid', pending: 'Pending', rejected: 'Rejected' },
+    },
     product: { fotella_subscription_renewal: { title: 'Subscription Renewal' } },
     productdetailpage: { add: { button: 'add to cart' } },
   },
@@ -3808,6 +3811,13 @@ const en: TranslationTable = {
       screen: { title: 'Coming Soon' },
       subtitle: "We're still working on this offer. Please check back another time.",
       title: 'Coming soon',
+    },
+    LiteMembership: {
+      continue: { button: 'Continue' },
+      screen: { title: 'Downgraded' },
+      subtitle:
+        'You’ve updated your membership to a light membership and from now on you pay 50% less but still enjoy all the benefits of fotella!',
+      title: 'Your membership has been updated!',
     },
     ManageSubscription: {
       cancelSubscription: { label: 'Cancel your subscription' },

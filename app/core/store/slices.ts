@@ -26,9 +26,9 @@ import {
 import { localPicturesReducer } from '@/pictureOrders/localPictures/slice';
 import { pictureordersReducer } from '@/pictureOrders/pictureorders/slice';
 import { userpicturesReducer } from '@/pictureOrders/userpictures/slice';
+import { couponsReducer } from '@/shop/codes/slice';
 import { paymentsReducer } from '@/shop/payments/slice';
 import { shopAtRest, shopReducer } from '@/shop/shop/slice';
-import { couponsReducer } from '@/subscriptions/coupons/slice';
 import { productsReducer } from '@/subscriptions/products/slice';
 import { programsReducer } from '@/subscriptions/programs/slice';
 import { subscriptionReducer } from '@/subscriptions/subscription/slice';

@@ -15,9 +15,10 @@ import { selectPictureOrder } from '@/pictureOrders/pictureorders/slice';
 import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
 import { PictureOrderPreviewContainer } from '@/pictureOrders/views/PictureOrderPreviewContainer';
 import { dialogs } from '@/platform/dialogs';
+import { ORIGINALS_SET, SMALL_SET } from '@/shop/shop/skuGroups';
 
 /** Old orders do not name their set; these two can be told by their number of prints. */
-const setsBySize: Record<number, string> = { 10: '200', 2: '501' };
+const setsBySize: Record<number, string> = { 10: ORIGINALS_SET, 2: SMALL_SET };
 
 const skuOf = ({ metadata, pictures = {} }: PictureOrder) =>
   metadata?.sku || (setsBySize[Object.keys(pictures).length] ?? '');

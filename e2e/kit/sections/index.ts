@@ -8,6 +8,7 @@ import { Layout } from './Layout';
 import { Photos } from './Photos';
 import { PictureOrders } from './PictureOrders';
 import { Screens } from './Screens';
+import { Shop } from './Shop';
 import { SmallControls } from './SmallControls';
 import { Texts } from './Texts';
 
@@ -24,4 +25,5 @@ export const sections: ComponentType[] = [
   Screens,
   Drawings,
   AppSheets,
+  Shop,
 ];
