@@ -42,12 +42,12 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 
 test('the photos that were chosen for a month become a photo book', async ({ page }) => {
   await startApp(page, backend, { as: robin });
-  await button(page, 'Choose your product of the month').click();
+  await page.getByRole('button', { name: 'Choose your product of the month' }).click();
   await button(page, 'Swipe to choose').click();
   await button(page, 'Choose').first().click();
   for (let place = 0; place < 3; place += 1) await page.getByRole('checkbox').nth(place).click();
   await button(page, 'Done').click();
-  await button(page, 'Regular Set').click();
+  await button(page, 'Originals Set').click();
   await page.getByRole('tab', { name: 'Photo Books' }).click();
   await page.getByRole('radio', { name: /Pocket Photo Book/ }).click();
   await button(page, 'Convert to photo book').click();

@@ -2,51 +2,46 @@ import { trackEvent } from '@/core/analytics/tracker';
 import { store } from '@/core/store';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
+import { useStillHere } from '@/core/useStillHere';
 import { clearUploadErrors } from '@/media/uploader/slice';
 import { go } from '@/navigation/go';
-import { compareWithServer, showUpload, tellUploadFailure } from '@/pictureOrders/upload/showUpload';
-import { monitoring } from '@/platform/watchers';
+import { showUpload } from '@/pictureOrders/upload/showUpload';
+import { compareWithServer } from '@/pictureOrders/upload/unsentSlots';
+import { tell } from './tell';
 
 /** Another device may change the order meanwhile. */
 const ROUNDS = 2;
 
-async function bringToServer(orderId: string): Promise<void> {
-  let state = await compareWithServer(orderId);
+type Comparison = Awaited<ReturnType<typeof compareWithServer>>;
+
+async function bringToServer(orderId: string, compare: () => Promise<Comparison>): Promise<void> {
+  let state = await compare();
+  const totalPicturesCount = Object.keys(state.order.pictures).length;
   trackEvent('print_photo_set', {
     prefilledSelectionCount: state.unsent.length,
-    totalPicturesCount: state.total,
-    manualSelectionCount: state.total - state.unsent.length,
+    totalPicturesCount,
+    manualSelectionCount: totalPicturesCount - state.unsent.length,
     orderId,
   });
   for (let round = 0; state.unsent.length > 0; round += 1) {
     if (round === ROUNDS) throw new Error(`The picture order ${orderId} keeps changing`);
     await showUpload(state);
-    state = await compareWithServer(orderId);
+    state = await compare();
   }
-}
-
-function tell(error: unknown, orderId: string): void {
-  trackEvent('user_error', {
-    screen: 'PictureOrderTemplateSelection',
-    error_message: 'something went wrong with submission',
-    orderId,
-  });
-  const { message } = error as Error;
-  monitoring.breadcrumb({
-    category: 'PictureOrderTemplateSelection',
-    message: 'The picture order could not go on to its address',
-    level: 'error',
-    data: { orderId, message },
-  });
-  tellUploadFailure(error);
 }
 
 /** Makes sure that the server would print what is shown, and goes on to the address. */
 export function usePrinting(orderId: string): [isPrinting: boolean, print: () => void] {
   const [isPrinting, run] = useSingleRun();
+  const ensureStillHere = useStillHere();
+  const compare = async () => {
+    const comparison = await compareWithServer(orderId);
+    ensureStillHere();
+    return comparison;
+  };
   const print = async () => {
     try {
-      await bringToServer(orderId);
+      await bringToServer(orderId, compare);
       trackEvent('size_selection_next', { orderId });
       go('OrderAddresses', { title: translate('app_screens:OrderAddresses_title') });
     } catch (error) {

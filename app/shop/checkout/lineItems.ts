@@ -1,18 +1,18 @@
-import { bookSizes, isExtraPage } from '@/photoBooks/model/bookSizes';
+import { copiesOf } from '../shop/copiesOf';
+import { EXTRA_PAGES } from '../shop/skuGroups';
 import type { CheckoutOrder } from '../shop/types';
 import type { CheckoutLineItem, HeldOrder } from './types';
 
-/** The extra pages of a photo book are a part of its price. */
 function lineItemsOf({ products }: CheckoutOrder): CheckoutLineItem[] {
   const totalOf = (sku?: string) => products.find((product) => product.sku === sku)?.total ?? 0;
   return products
-    .filter(({ sku }) => !isExtraPage(sku))
+    .filter(({ sku }) => !Object.values(EXTRA_PAGES).includes(sku))
     .map(({ sku, name, type, units, total }) => ({
       sku,
       name,
       type,
       units,
-      total: total + totalOf(bookSizes[sku]?.extraPageSku),
+      total: total + totalOf(EXTRA_PAGES[sku]),
     }));
 }
 
@@ -23,3 +23,7 @@ export const withLineItems = (order: CheckoutOrder): HeldOrder => ({
 
 export const unitsIn = (order?: HeldOrder): number =>
   order?.lineItems.reduce((sum, { units }) => sum + units, 0) ?? 0;
+
+/** Whether there is anything to pay for: a line may stand at 0. */
+export const isFilled = ({ products, metadata }: CheckoutOrder): boolean =>
+  products.some((line) => line.units > 0 || copiesOf(line, metadata) > 0);
