@@ -1,7 +1,6 @@
 import { translate } from '@/core/texts/translate';
 import { dialogs } from '@/platform/dialogs';
-
-const SMALL_FRAME = '701';
+import { SMALL_FRAME } from '@/shop/shop/skuGroups';
 
 /** Offered for the photos of a month, but not made of them yet. */
 export const isComingSoon = (sku: string) => sku === SMALL_FRAME;

@@ -23,7 +23,7 @@ const refusals: Partial<Record<string, string>> = {
 };
 
 /** A book of the member's that can be changed. */
-export function openPhotoBook(context: Context, uid: string, id: string): PhotoBook {
+function openPhotoBook(context: Context, uid: string, id: string): PhotoBook {
   const book = findPhotoBook(context, uid, id);
   const refusal = refusals[book.status ?? ''];
   return refusal ? refuse(409, refusal) : book;
@@ -92,7 +92,7 @@ export function createPage(
   const book = openPhotoBook(context, uid, bookId);
   const page = pageFrom({ ...sent, id: idForNew(context, uid, sent.id) }, uid);
   savePage(context, bookId, page);
-  savePhotoBook(context, { ...book, order: sequenceWith(book.order, [...book.order, page.id]) });
+  savePhotoBook(context, { ...book, order: [...new Set([...book.order, page.id])] });
   priceBookAgain(context, uid, bookId);
   return page;
 }

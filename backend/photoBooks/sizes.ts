@@ -1,6 +1,6 @@
-import { bookSizes, getExtraPages, isExtraPage } from '../../app/photoBooks/model/bookSizes';
+import { getExtraPages } from '../../app/photoBooks/model/bookSizes';
 import { getCurrentPagesForPhotoBook } from '../../app/photoBooks/model/pages';
-import { PHOTOBOOK_SKUS } from '../../app/shop/shop/skuGroups';
+import { EXTRA_PAGES, PHOTOBOOK_SKUS } from '../../app/shop/shop/skuGroups';
 import type { CheckoutOrder } from '../../app/shop/shop/types';
 import type { Context } from '../context';
 import { refuse } from '../requests';
@@ -22,11 +22,8 @@ function orderedBook(context: Context, uid: string, storyId = '') {
 /** With the pages that the book has beyond what the price of each size includes, whatever the app says of them. */
 export function withExtraPages(context: Context, uid: string, units: Units, storyId?: string): Units {
   const pages = orderedBook(context, uid, storyId)?.pages ?? 0;
-  const lines = Object.entries(units).filter(([sku]) => !isExtraPage(sku));
-  const extra = lines.map(([sku, count]) => [
-    bookSizes[sku]?.extraPageSku,
-    getExtraPages(sku, pages) * count,
-  ]);
+  const lines = Object.entries(units).filter(([sku]) => !Object.values(EXTRA_PAGES).includes(sku));
+  const extra = lines.map(([sku, count]) => [EXTRA_PAGES[sku], getExtraPages(sku, pages) * count]);
   return Object.fromEntries([...lines, ...extra.filter(([, count]) => count)]);
 }
 

@@ -1,4 +1,4 @@
-import type { SheetOutcome } from '../../app/platform/paymentSheet/types';
+import type { SheetOutcome } from '../../app/shop/payments/sheet/types';
 import type {
   PaymentData,
   PaymentDetails,

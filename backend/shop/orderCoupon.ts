@@ -1,18 +1,16 @@
 import { isPrepaidCode } from '../../app/screens/Checkout/isPrepaidCode';
-import { PHOTOBOOK_SKUS } from '../../app/shop/shop/skuGroups';
-import { MONTHLY_SET } from '../../app/shop/shop/upgradeCost';
+import { ClassicMonthlyPackageId, PHOTOBOOK_SKUS } from '../../app/shop/shop/skuGroups';
 import type { Context } from '../context';
-import { type Coupon, couponFor, photoBooks, saveGiftCode, verifyCoupon } from './coupons';
+import { type Coupon, couponFor, photoBooks, saveGiftCode, verifyCoupon, worthOfPlan } from './coupons';
 
 /** As the app knows a code that belongs to an order, and that nobody has typed. */
 const codeOf = (bookId: string) => `UPS-${bookId.toUpperCase()}`;
 
-/** A paid set of prints was given up for this book: its order costs that much less. */
+/** A month's set was given up for this book: its order costs less by the price of a month. */
 export const prepayBook = (context: Context, bookId: string) =>
   saveGiftCode(context, {
     code: codeOf(bookId),
-    discount: MONTHLY_SET,
-    discountType: 'fixed',
+    ...worthOfPlan(Number(ClassicMonthlyPackageId)),
     limitToPackages: photoBooks,
   });
 

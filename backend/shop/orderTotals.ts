@@ -1,5 +1,5 @@
+import type { CouponVerification } from '../../app/shop/codes/types';
 import type { CheckoutOrder, CheckoutOrderMetadata, CheckoutOrderProduct } from '../../app/shop/shop/types';
-import type { CouponVerification } from '../../app/subscriptions/coupons/types';
 import { refuse } from '../requests';
 import { forCountry, products } from './products';
 
@@ -57,7 +57,7 @@ function toLine(
   { country, language }: Buyer,
 ): CheckoutOrderProduct {
   const product = products[sku];
-  const unitPrice = product && forCountry(product.price, country);
+  const unitPrice = product?.active ? forCountry(product.price, country) : undefined;
   if (!product || unitPrice === undefined) return refuse(400, 'This product is not sold.');
   const copies = product.type === 'pictures' ? copiesOf(sku, metadata) : 0;
   const most = product.type === 'album-pages' ? Infinity : MOST_UNITS;

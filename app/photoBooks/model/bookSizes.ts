@@ -1,19 +1,6 @@
-interface BookSize {
-  /** What the price includes. */
-  basePages: number;
-  /** As what each further page is sold. */
-  extraPageSku: string;
-}
+/** What the price of a size includes, by SKU; other books have one price for every number of pages. */
+const basePages: Partial<Record<string, number>> = { 603: 24, 604: 18, 605: 24 };
 
-/** By the SKU of the book; others have one price for every number of pages. */
-export const bookSizes: Partial<Record<string, BookSize>> = {
-  603: { basePages: 24, extraPageSku: '613' },
-  604: { basePages: 18, extraPageSku: '614' },
-  605: { basePages: 24, extraPageSku: '615' },
-};
-
-export const isExtraPage = (sku: string) =>
-  Object.values(bookSizes).some((size) => size?.extraPageSku === sku);
-
+/** The pages that are paid beside the book. */
 export const getExtraPages = (sku: string, pages: number): number =>
-  Math.max(0, pages - (bookSizes[sku]?.basePages ?? pages));
+  Math.max(0, pages - (basePages[sku] ?? pages));

@@ -19,7 +19,6 @@ async function upload(photo: PhotoBookPhoto, { identifier, extension }: FileName
     ref: getFirebaseStorageRef(path),
     address: fileOfBook(photo.photoBookId, name),
     contentType: `image/${extension}`,
-    taskId: photo.identifier,
     userPictureId: photo.identifier,
   });
   return path;

@@ -66,7 +66,6 @@ async function repair({ photoBookId, content, croppedContent }: PhotoBookElement
       ref: getFirebaseStorageRef(path),
       address,
       contentType: `image/${photo.extension}`,
-      taskId: content,
       userPictureId: content,
     });
   }

@@ -9,6 +9,7 @@ import { PhotoBooks } from './PhotoBooks';
 import { Photos } from './Photos';
 import { PictureOrders } from './PictureOrders';
 import { Screens } from './Screens';
+import { Shop } from './Shop';
 import { SmallControls } from './SmallControls';
 import { Texts } from './Texts';
 
@@ -26,4 +27,5 @@ export const sections: ComponentType[] = [
   Screens,
   Drawings,
   AppSheets,
+  Shop,
 ];

@@ -1,5 +1,5 @@
+import type { FormattedProduct } from '../shop/types';
 import type { CouponPackages } from './couponPackages';
-import type { FormattedProduct } from './types';
 
 export interface DiscountedPrice {
   /** In minor units, as the member pays it. */
@@ -16,7 +16,7 @@ export function discountedPrice(product: FormattedProduct, offer?: CouponPackage
 }
 
 /** In minor units. */
-export function discountOn({ key, price }: FormattedProduct, offer?: CouponPackages | null): number {
+function discountOn({ key, price }: FormattedProduct, offer?: CouponPackages | null): number {
   if (!offer?.products.some((product) => product.key === key)) return 0;
   return offer.discountType === 'percent' ? Math.round((price * offer.discount) / 100) : offer.discount;
 }

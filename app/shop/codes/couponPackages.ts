@@ -1,8 +1,9 @@
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { currentStore } from '@/core/store/current';
-import type { CouponVerification } from '@/subscriptions/coupons/types';
-import { productsSelector } from './selectors';
-import type { FormattedProduct } from './types';
+import { productsSelector } from '../shop/selectors';
+import { GIFT_SET } from '../shop/skuGroups';
+import type { FormattedProduct, FormattedProducts } from '../shop/types';
+import type { CouponVerification } from './types';
 
 /** What a code is worth, and on what. */
 export interface CouponPackages extends Pick<CouponVerification, 'discount' | 'discountType'> {
@@ -11,7 +12,6 @@ export interface CouponPackages extends Pick<CouponVerification, 'discount' | 'd
 }
 
 const TYPES_WITHOUT_CODES = ['coupon', 'cloud-subscription', 'scrapbooking'];
-const SKU_WITHOUT_CODES = '901';
 
 function productsFor(
   { discount, discountType, limitToPackages }: CouponVerification,
@@ -20,7 +20,7 @@ function productsFor(
   const covered = catalogue.filter(
     ({ key, type }) =>
       !TYPES_WITHOUT_CODES.includes(type) &&
-      key !== SKU_WITHOUT_CODES &&
+      key !== GIFT_SET &&
       (!limitToPackages || limitToPackages.includes(Number(key))),
   );
   if (discountType === 'percent') return covered;
@@ -32,9 +32,23 @@ function productsFor(
   return usingItUp.length === 0 && limitToPackages ? covered : usingItUp;
 }
 
-export async function getPackagesForCouponCode(code: string): Promise<CouponPackages> {
-  const { data: verification } = await fotellaAPIRequest.validateCouponCode({ couponCode: code });
+async function ask(couponCode: string, catalogue: FormattedProducts): Promise<CouponPackages> {
+  const { data: verification } = await fotellaAPIRequest.validateCouponCode({ couponCode });
   const { discount, discountType } = verification;
-  const catalogue = Object.values(productsSelector(currentStore().getState()));
-  return { products: productsFor(verification, catalogue), discount, discountType };
+  return { products: productsFor(verification, Object.values(catalogue)), discount, discountType };
+}
+
+let last: { code: string; catalogue: FormattedProducts; offer: Promise<CouponPackages> } | undefined;
+
+/** Asked once for a code and a catalogue: whether the code is still good is seen when an order takes it. */
+export function getPackagesForCouponCode(code: string): Promise<CouponPackages> {
+  const catalogue = productsSelector(currentStore().getState());
+  if (last?.code === code && last.catalogue === catalogue) return last.offer;
+  const offer = ask(code, catalogue);
+  const asked = { code, catalogue, offer };
+  last = asked;
+  offer.catch(() => {
+    if (last === asked) last = undefined;
+  });
+  return offer;
 }

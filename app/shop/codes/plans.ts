@@ -1,15 +1,13 @@
-import type { CouponPackages } from '@/shop/shop/couponPackages';
-import { discountedPrice } from '@/shop/shop/discountedPrice';
-import type { FormattedProduct } from '@/shop/shop/types';
-
-/** With which a code can begin a membership; every other product is bought in the shop. */
-const PLANS = ['2', '4', '5', '6', '7'];
+import { PLANS_FOR_CODES } from '../shop/skuGroups';
+import type { FormattedProduct } from '../shop/types';
+import type { CouponPackages } from './couponPackages';
+import { discountedPrice } from './discountedPrice';
 
 /** First those that `ordering` names, in its order. */
 export function plansFor(products: FormattedProduct[], ordering: string[] = []): FormattedProduct[] {
   const placeOf = (key: string) => [...ordering, key].indexOf(key);
   return products
-    .filter(({ key }) => PLANS.includes(key))
+    .filter(({ key }) => PLANS_FOR_CODES.includes(key))
     .sort((one, other) => placeOf(one.key) - placeOf(other.key) || Number(one.key) - Number(other.key));
 }
 

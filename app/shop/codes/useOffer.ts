@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
+import { productsSelector, selectInitialCheckoutCode } from '../shop/selectors';
 import { type CouponPackages, getPackagesForCouponCode } from './couponPackages';
-import { productsSelector, selectInitialCheckoutCode } from './selectors';
 
-/** What the code is worth that the member has redeemed; null without one or when it cannot be told, undefined until it is known. */
-export function useOffer(): CouponPackages | null | undefined {
-  const code = useAppSelector(selectInitialCheckoutCode);
+/** What a code is worth; null without one or when it cannot be told, undefined until it is known. */
+export function useOfferOf(code: string): CouponPackages | null | undefined {
   const catalogue = useAppSelector(productsSelector);
   const [known, setKnown] = useState<{ code: string; offer: CouponPackages | null }>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: in another country a code is worth something else
@@ -21,3 +20,6 @@ export function useOffer(): CouponPackages | null | undefined {
   if (!code) return null;
   return known?.code === code ? known.offer : undefined;
 }
+
+/** The same of the code that the member has redeemed. */
+export const useOffer = () => useOfferOf(useAppSelector(selectInitialCheckoutCode));

@@ -4,7 +4,7 @@ import { Spinner } from '@/components/Spinner';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { Text } from '@/platform/text';
-import type { PaymentMethod, PaymentResultCode } from '@/shop/payments/types';
+import type { PaymentMethod, PaymentResultCode } from '../types';
 
 const otherEnds: [PaymentResultCode, label: string][] = [
   ['Received', 'Pay, and let the money arrive later'],

@@ -4,7 +4,7 @@ import { SlideModal } from '@/components/SlideModal/SlideModal';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { formatPrice } from '@/core/prices/priceTexts';
 import { translate } from '@/core/texts/translate';
-import type { PaymentMethod, PaymentResult, PaymentResultCode, PaymentSession } from '@/shop/payments/types';
+import type { PaymentMethod, PaymentResult, PaymentResultCode, PaymentSession } from '../types';
 import { BankPage } from './BankPage';
 import { PaymentSheetError } from './PaymentSheetError';
 import type { SheetOutcome } from './types';

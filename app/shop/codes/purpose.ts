@@ -1,5 +1,5 @@
-import { checkForAlbumProducts } from '@/shop/shop/albumProducts';
-import type { FormattedProduct } from '@/shop/shop/types';
+import { checkForAlbumProducts } from '../shop/albumProducts';
+import type { FormattedProduct } from '../shop/types';
 import { plansFor } from './plans';
 
 /** What a code is used for, by the products that it applies to. */

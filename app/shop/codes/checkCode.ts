@@ -1,12 +1,11 @@
 import { failureText, type ServiceError } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
-import { i18n } from '@/core/texts/i18n';
-import { translate } from '@/core/texts/translate';
-import { type CouponPackages, getPackagesForCouponCode } from '@/shop/shop/couponPackages';
-import { getUsersMGMCode, validateCouponCodeForUser } from '@/shop/shop/memberCodes';
-import { getProductsByCategory } from '@/shop/shop/operations';
-import { productsSelector } from '@/shop/shop/selectors';
-import { refusalOf } from '../coupons/refusalOf';
+import { translate, translateOr } from '@/core/texts/translate';
+import { getProductsByCategory } from '../shop/operations';
+import { productsSelector } from '../shop/selectors';
+import { type CouponPackages, getPackagesForCouponCode } from './couponPackages';
+import { getUsersMGMCode, validateCouponCodeForUser } from './memberCodes';
+import { refusalOf } from './refusalOf';
 
 /** The code itself is no good. Its `message` says why, in the member's words. */
 export class CodeRefusal extends Error {}
@@ -14,8 +13,7 @@ export class CodeRefusal extends Error {}
 function inWords(failure: unknown): unknown {
   const code = refusalOf(failure);
   if (!code) return failure;
-  const key = `app_error:RedeemGift.${code}`;
-  return new CodeRefusal(i18n.exists(key) ? translate(key) : (failure as ServiceError).message);
+  return new CodeRefusal(translateOr((failure as ServiceError).message, `app_error:RedeemGift.${code}`));
 }
 
 /** What the member reads when a code could not be checked, or is no good. */

@@ -1,4 +1,4 @@
-import type { FormattedProduct } from '@/shop/shop/types';
+import type { FormattedProduct } from '../shop/types';
 import { givenPlan, plansFor } from './plans';
 import { purposeOf } from './purpose';
 

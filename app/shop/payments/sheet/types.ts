@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { PaymentResult, PaymentResultCode, PaymentSession } from '@/shop/payments/types';
+import type { PaymentResult, PaymentResultCode, PaymentSession } from '../types';
 
 export interface PaymentSheet {
   /**

@@ -4,7 +4,7 @@ import { translate } from '@/core/texts/translate';
 import { goBack } from '@/navigation/go';
 import { MissingContent } from '@/navigation/MissingContent';
 import { ScreenMessage } from '@/navigation/ScreenMessage';
-import { getProductsByCategory } from '@/shop/shop/operations';
+import { getProductsByCategory } from '../shop/operations';
 
 type State = 'loading' | 'failed' | 'notSold';
 

@@ -5,7 +5,7 @@ import { SingleChoice } from '@/components/SingleChoice';
 import { Spinner } from '@/components/Spinner';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { translate } from '@/core/texts/translate';
-import type { PaymentMethod } from '@/shop/payments/types';
+import type { PaymentMethod } from '../types';
 import { MethodMark } from './MethodMark';
 
 interface WaysToPayProps {

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import type { PaymentResult } from '@/shop/payments/types';
+import type { PaymentResult } from '../types';
 import type { PaymentSheet } from './types';
 
 let draw: ((sheet: ReactNode) => void) | undefined;
