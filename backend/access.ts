@@ -38,9 +38,13 @@ export const mayQuery = ({ collection, where }: DocumentQuery, root: Fields, uid
   belongsTo(root, uid) ||
   (where?.[0] === 'userId' && where[2] === uid);
 
+/** What is being prepared, was ordered or was deleted is the backend's to write. */
+const isOpen = (book: Fields) => ['ready', undefined].includes(book?.status as string | undefined);
+
 /** `written` is the root as it will be: nobody makes or hands over a book in another's name. */
 export const mayWriteDocument = (path: string, root: Fields, written: Fields, uid: string) =>
-  bookCollections.includes(topOf(path)) && belongsTo(root ?? written, uid) && belongsTo(written, uid);
+  bookCollections.includes(topOf(path)) &&
+  [root ?? written, written].every((book) => belongsTo(book, uid) && isOpen(book));
 
 export const mayUseFiles = (path: string, uid: string) =>
   memberFolders.includes(topOf(path)) && isOwn(path, uid);

@@ -1,6 +1,6 @@
 import type { FulfillmentOrder } from '../app/shop/shop/types';
 import type { Context } from './context';
-import { changeDraft } from './pictureOrders';
+import { changeDraft } from './drafts';
 import { findParcel, saveParcel } from './shop/parcels';
 
 const DAY = 86_400_000;

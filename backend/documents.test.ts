@@ -29,6 +29,10 @@ test('members write their own books and the pages below them, and nobody else’
   expect(books).toEqual({ book: { userId: robin.uid, title: 'Summer', order: ['1'] } });
 
   expect(await write(kim, 'DELETE', BOOK)).toBe(403);
+  await backend.write('documents/storiesV2/ordered', { userId: robin.uid, status: 'closed' });
+  const ordered = 'cloud/documents/storiesV2/ordered';
+  expect(await write(robin, 'PATCH', ordered, { status: 'ready' })).toBe(403);
+  expect(await write(robin, 'PUT', `${ordered}/pages/1`, { tId: 'one' })).toBe(403);
   expect(await write(robin, 'DELETE', BOOK)).toBe(200);
   expect(await backend.read('tables/documents/storiesV2/book/pages')).toEqual({});
 });

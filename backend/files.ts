@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { copyFileSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { makeFolder, type Table } from './data';
 
@@ -44,13 +44,14 @@ export class Files {
   }
 
   put(path: string, bytes: Buffer, contentType: string): StoredFile {
-    const old = this.table.get(path);
-    this.last = Math.max(this.last + 1, this.now() * 1000);
-    const file = { generation: String(this.last), md5Hash: md5(bytes), contentType };
-    writeFileSync(join(this.folder, file.generation), bytes);
-    this.table.set(path, file);
-    if (old) this.forget(old);
-    return file;
+    const about = { md5Hash: md5(bytes), contentType };
+    return this.add(path, about, (target) => writeFileSync(target, bytes));
+  }
+
+  /** Undefined when there is nothing to copy. */
+  copy(from: string, to: string): StoredFile | undefined {
+    const file = this.get(from);
+    return file && this.add(to, file, (target) => copyFileSync(join(this.folder, file.generation), target));
   }
 
   delete(path: string): boolean {
@@ -78,6 +79,20 @@ export class Files {
   /** All stored files at any depth below a folder. */
   paths(folder: string): string[] {
     return this.table.entries().flatMap(([path]) => (path.startsWith(`${folder}/`) ? path : []));
+  }
+
+  private add(
+    path: string,
+    { md5Hash, contentType }: Omit<StoredFile, 'generation'>,
+    write: (target: string) => void,
+  ): StoredFile {
+    const old = this.table.get(path);
+    this.last = Math.max(this.last + 1, this.now() * 1000);
+    const file = { generation: String(this.last), md5Hash, contentType };
+    write(join(this.folder, file.generation));
+    this.table.set(path, file);
+    if (old) this.forget(old);
+    return file;
   }
 
   private forget(file: StoredFile): void {

@@ -83,14 +83,3 @@ test('an order is sent once it is complete and paid, and then stays as it is', a
   ]);
   expect(await request('PUT', order, { addressId: 'elsewhere' })).toMatchObject({ status: 409 });
 });
-
-test('a set becomes a photo book once', async () => {
-  const convert = () => request('GET', `api/pictureOrders/convertToPhotobook/${uid}/${orderId}`);
-  const [{ data: book }, { data: again }] = [await convert(), await convert()];
-  expect(again).toEqual(book);
-  expect((await request('GET', `api/drafts/list/${uid}`)).data).toMatchObject([
-    { draftId: orderId, type: 'album', editorId: book.id, state: 'editing' },
-  ]);
-  expect(await backend.read(`tables/documents/storiesV2`)).toMatchObject({ [book.id]: { userId: uid } });
-  expect((await node()).status).toBe('rejected');
-});

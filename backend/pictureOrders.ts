@@ -1,11 +1,11 @@
 import { isDeepStrictEqual } from 'node:util';
-import type { DraftItem } from '../app/navigation/drafts/types';
 import type {
   PictureOrder,
   PictureOrderMetadata,
   PictureOrderPicture,
 } from '../app/pictureOrders/pictureorders/types';
 import type { Context } from './context';
+import { changeDraft, openDraft } from './drafts';
 import { refuse } from './requests';
 import { addParcel } from './shop/parcels';
 import { products } from './shop/products';
@@ -36,30 +36,6 @@ function emptySlots(sku: string): Slots {
       return [id, emptySlot(templateId, id)];
     }),
   );
-}
-
-export const draftsOf = ({ tree }: Context, uid: string) =>
-  (tree.get(`Drafts/${uid}`) ?? {}) as Record<string, DraftItem>;
-
-/**
- * Says in the member's drafts document which draft changed: the app loads that one. The number makes the same
- * draft news each time, since nobody is told of a value that stayed as it was.
- */
-function saveDraft({ tree, documents }: Context, uid: string, draft: DraftItem): void {
-  tree.set(`Drafts/${uid}/${draft.draftId}`, draft);
-  const number = Number(documents.get(`drafts/${uid}`)?.number ?? 0) + 1;
-  documents.set(`drafts/${uid}`, { draftId: draft.draftId, number });
-}
-
-export function changeDraft(
-  context: Context,
-  uid: string,
-  draftId: string,
-  fields: Partial<DraftItem>,
-): void {
-  const draft = draftsOf(context, uid)[draftId];
-  const updatedAt = new Date(context.now()).toISOString();
-  if (draft) saveDraft(context, uid, { ...draft, ...fields, updatedAt });
 }
 
 /** Each change is newer than the last one: the app takes no other. */
@@ -110,19 +86,8 @@ export function openPictureOrder(
     pictures: emptySlots(sku),
     userAgent: { source },
   };
-  const time = new Date(now).toISOString();
   context.tree.set(nodeOf(uid, orderId), order);
-  saveDraft(context, uid, {
-    draftId: orderId,
-    type: 'pictures',
-    editorId: orderId,
-    state: 'editing',
-    status: 'open',
-    subscriptionId,
-    sku,
-    createdAt: time,
-    updatedAt: time,
-  });
+  openDraft(context, uid, { draftId: orderId, type: 'pictures', editorId: orderId, subscriptionId, sku });
 }
 
 /** Metadata is laid over what is there. */
@@ -197,25 +162,6 @@ export function printPictureOrder(context: Context, uid: string, orderId: string
   });
 }
 
-/** A small book, which a month's set can be given up for. */
-const POCKET_BOOK = '604';
-
-/**
- * The set is withdrawn and its draft leads to a new photo book, which names the set that its photos come from.
- * Asked for twice, there is one book.
- */
-export function turnIntoPhotoBook(context: Context, uid: string, orderId: string): { id: string } {
-  const draft = draftsOf(context, uid)[orderId] ?? refuse(404, 'We cannot find this order.');
-  if (draft.type === 'album') return { id: draft.editorId };
+/** It is not printed: the member has something else made of its photos. */
+export const withdrawPictureOrder = (context: Context, uid: string, orderId: string) =>
   changePictureOrder(context, uid, orderId, { status: 'rejected' });
-  const id = crypto.randomUUID();
-  context.documents.set(`storiesV2/${id}`, {
-    userId: uid,
-    title: '',
-    status: 'ready',
-    order: [],
-    metadata: { style: 'classic', pictureOrderId: orderId },
-  });
-  changeDraft(context, uid, orderId, { type: 'album', editorId: id, sku: POCKET_BOOK });
-  return { id };
-}

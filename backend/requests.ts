@@ -41,7 +41,8 @@ async function readJson(request: Request): Promise<unknown> {
   }
 }
 
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** What is a text in every request that has it. */
 const TEXTS = ['email', 'password', 'token', 'refreshToken', 'sessionData', 'discountCode'];

@@ -2,6 +2,7 @@ import type { Context } from './context';
 import { deliverParcel, shipParcel } from './deliveries';
 import { carryOutEvent, thankInviter } from './memberships/changes';
 import { beginMonth } from './memberships/months';
+import { preparePhotoBook } from './photoBooks/conversion';
 import { printPictureOrder } from './pictureOrders';
 import { fulfilOrder } from './shop/fulfilment';
 import { settlePayment } from './shop/payments';
@@ -11,6 +12,7 @@ type Work = (context: Context, userId: string, id: string) => void;
 const works: Record<string, Work> = {
   'fulfil shop order': fulfilOrder,
   'settle payment': settlePayment,
+  'prepare photo book': preparePhotoBook,
   'print picture order': printPictureOrder,
   'ship parcel': shipParcel,
   'deliver parcel': deliverParcel,

@@ -1,9 +1,11 @@
 import { subMonths } from 'date-fns/subMonths';
 import type { PictureOrder } from '../app/pictureOrders/pictureorders/types';
 import type { UserPicture } from '../app/pictureOrders/userpictures/types';
+import type { CheckoutOrderMetadata } from '../app/shop/shop/types';
 import { holidayPhotos } from './albums/holidayPhotos';
 import type { Context } from './context';
 import { addMember } from './members';
+import { demoBooks, makeDemoBook } from './photoBooks/demoBooks';
 import { describePictureOrder, fillSlots, pictureOrdersOf, printPictureOrder } from './pictureOrders';
 import { fulfilOrder } from './shop/fulfilment';
 import { createOrder } from './shop/orders';
@@ -16,8 +18,12 @@ type Photos = Awaited<ReturnType<typeof holidayPhotos>>;
 /** The same backend at another time. */
 const at = (time: number, context: Context): Context => ({ ...context, now: () => time });
 
-function buy(context: Context, uid: string, sku: string, addressId: string): void {
-  const order = createOrder(context, uid, { products: { [sku]: 1 }, addressId });
+function buy(
+  context: Context,
+  uid: string,
+  { sku, ...request }: { sku: string; addressId: string; metadata?: CheckoutOrderMetadata },
+): void {
+  const order = createOrder(context, uid, { products: { [sku]: 1 }, ...request });
   pay(context, order, { paymentMethod: 'ideal' });
   fulfilOrder(context, uid, String(order.id));
 }
@@ -82,15 +88,20 @@ export async function seedDemoMember(context: Context): Promise<void> {
   storePhotos(context, `user/${uid}/userpictures`, photos);
   storePhotos(context, `shared/${uid}`, photos.slice(0, 3));
 
-  // The months since the first order have brought their sets.
   const now = context.now();
-  for (const [time, sku] of [
-    [subMonths(now, 4).getTime(), '2'],
-    [now - 20 * DAY, '720'],
+  makeDemoBook(at(subMonths(now, 30).getTime(), context), uid, demoBooks.old);
+  const storyId = makeDemoBook(at(now - 5 * DAY, context), uid, demoBooks.ordered);
+  makeDemoBook(at(now - 2 * DAY, context), uid, demoBooks.begun);
+
+  // The months since the first order have brought their sets.
+  for (const [time, sku, metadata] of [
+    [subMonths(now, 4).getTime(), '2', undefined],
+    [now - 20 * DAY, '720', undefined],
+    [now - DAY / 2, '604', { storyId }],
   ] as const) {
     context.waits.clockAhead = time - now;
     context.later.catchUp();
-    buy(context, uid, sku, address.addressId);
+    buy(context, uid, { sku, addressId: address.addressId, metadata });
   }
   context.waits.clockAhead = 0;
   context.later.catchUp();

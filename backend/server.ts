@@ -22,6 +22,7 @@ import { memberships, subscriptions } from './services/memberships';
 import { messages, messagingService } from './services/messages';
 import { passwordReset } from './services/passwordReset';
 import { cartPayments, payments } from './services/payments';
+import { photoBooks } from './services/photoBooks';
 import { pictureOrders } from './services/pictureOrders';
 import { placeSearch, postcodes } from './services/places';
 import { shopOrders } from './services/shopOrders';
@@ -48,6 +49,7 @@ const services: [base: string, service: Service][] = [
   ['/orders', shopOrders],
   ['/payments', payments],
   ['/subscriptions', subscriptions],
+  ['/photobooks', photoBooks],
   ['/messaging', messagingService],
   ['/desk', supportDesk],
   ['/cloud/auth', signIn],

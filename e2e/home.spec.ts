@@ -15,11 +15,12 @@ const section = (page: Page, name: string) => page.getByRole('heading', { name }
 const categories = /^(Photo Books|Photo Sets|Wall Decor|Gifts|Subscriptions|Products)$/;
 const pills = (page: Page) => page.getByRole('button', { name: categories }).allInnerTexts();
 
-/** The demo member's, the newest first. */
-async function readDrafts(): Promise<[uid: string, DraftItem[]]> {
+/** The demo member's sets of photos, the newest first. */
+async function readSets(): Promise<[uid: string, DraftItem[]]> {
   const members = await backend.read<Record<string, Record<string, DraftItem>>>('tree/Drafts');
   const [uid, drafts] = Object.entries(members)[0]!;
-  return [uid, Object.values(drafts).sort((a, b) => b.createdAt.localeCompare(a.createdAt))];
+  const sets = Object.values(drafts).filter(({ type }) => type === 'pictures');
+  return [uid, sets.sort((a, b) => b.createdAt.localeCompare(a.createdAt))];
 }
 
 const card = (page: Page, draft: DraftItem) => {
@@ -40,7 +41,7 @@ test('the shop stands in the order that suits the member, and each pill leads to
   await tab(page, 'Shop').click();
   await expect(section(page, 'Photo Books')).toBeInViewport();
 
-  const [uid] = await readDrafts();
+  const [uid] = await readSets();
   await backend.write(`tree/Subscriptions/${uid}/status`, 'paused');
   await expect.poll(async () => (await pills(page))[0]).toBe('Subscriptions');
 
@@ -52,7 +53,7 @@ test('the shop stands in the order that suits the member, and each pill leads to
 });
 
 test('drafts lead to their next step, and follow what happens to them', async ({ page }) => {
-  const [uid, [fresh, begun, sent]] = await readDrafts();
+  const [uid, [fresh, begun, sent]] = await readSets();
   await startApp(page, backend, { as: robin });
   await tab(page, 'Drafts').click();
   for (const [draft, route] of [
@@ -80,13 +81,13 @@ test('drafts lead to their next step, and follow what happens to them', async ({
 
   await tab(page, 'Shop').click();
   await backend.setWaits({ clockAhead: 32 * 86_400_000 });
-  await expect.poll(async () => (await readDrafts())[1].length).toBe(6);
-  const [, [newest]] = await readDrafts();
+  await expect.poll(async () => (await readSets())[1].length).toBe(6);
+  const [, [newest]] = await readSets();
   await expect(card(page, newest!)).toBeInViewport();
 });
 
 test('without a connection the drafts and products of last time are there', async ({ page }) => {
-  const [, [fresh]] = await readDrafts();
+  const [, [fresh]] = await readSets();
   await startApp(page, backend, { as: robin });
   await expect(card(page, fresh!)).toBeInViewport();
   await expect(section(page, 'Photo Books')).toBeInViewport();

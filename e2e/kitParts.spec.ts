@@ -97,3 +97,10 @@ test('an open sheet holds the focus, and gives it back', async ({ page }) => {
   await expect(opener).toBeFocused();
   await expect(sheet).toBeHidden();
 });
+
+test('another photo set is one press away, and a campaign shows in the price of a plan', async ({ page }) => {
+  const shop = section(page, 'Shop');
+  await shop.getByRole('button', { name: 'Purchase extra photo set' }).click();
+  await expect(shop.getByText('1 in the cart after 1 orders')).toBeVisible();
+  await expect(shop.getByRole('button', { name: /Classic Plan/ })).toContainText('€ 6,58€ 7,41');
+});

@@ -1,4 +1,5 @@
-import { expect, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
+import type { PhotoBook, PhotoBookPage } from '../app/photoBooks/photoBooks/types';
 import type { TestBackend } from '../backend/testing';
 import { device, expectRoute, robin, startApp, startDemoBackend } from './device';
 
@@ -8,7 +9,7 @@ test.beforeEach(async () => {
 });
 test.afterEach(() => backend.stop());
 
-test('the photos of a month become another set, and no book or frame yet', async ({ page }) => {
+test('the photos of a month become another set, and no frame yet', async ({ page }) => {
   await startApp(page, backend, { as: robin });
   const month = page.getByRole('button', { name: 'Choose your product of the month' });
   await expect(month).toBeVisible();
@@ -27,17 +28,40 @@ test('the photos of a month become another set, and no book or frame yet', async
   };
   const dialog = page.getByRole('alertdialog');
 
-  for (const [dot, product] of [
-    [5, 'Small Classic Frame'],
-    [2, 'Pocket Photo Book'],
-  ] as const) {
-    await choose(dot, product);
-    await expect(dialog).toContainText(`${product} will be available soon.`);
-    await dialog.getByRole('button').click();
-  }
+  await choose(5, 'Small Classic Frame');
+  await expect(dialog).toContainText('Small Classic Frame will be available soon.');
+  await dialog.getByRole('button').click();
 
   await choose(4, 'Medium & Squares Set');
   await expectRoute(page, 'PhotoSelector');
   await device(page, 'goBack');
   await expect(page.getByRole('button', { name: 'Medium & Squares Set' })).toBeVisible();
+});
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('the photos that were chosen for a month become a photo book', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  await page.getByRole('button', { name: 'Choose your product of the month' }).click();
+  await button(page, 'Swipe to choose').click();
+  await button(page, 'Choose').first().click();
+  for (let place = 0; place < 3; place += 1) await page.getByRole('checkbox').nth(place).click();
+  await button(page, 'Done').click();
+  await button(page, 'Originals Set').click();
+  await page.getByRole('tab', { name: 'Photo Books' }).click();
+  await page.getByRole('radio', { name: /Pocket Photo Book/ }).click();
+  await button(page, 'Convert to photo book').click();
+  await expect(page.getByRole('tab', { name: 'Drafts', selected: true })).toBeVisible({ timeout: 30_000 });
+
+  const made = async () => {
+    const books = Object.entries(await backend.read<Record<string, PhotoBook>>('tables/documents/storiesV2'));
+    const [id, book] = books.find(([, { metadata }]) => metadata?.pictureOrderId) ?? [];
+    return { id, status: book?.status };
+  };
+  await expect.poll(made).toMatchObject({ status: 'ready' });
+  const { id } = await made();
+  const pages = await backend.read<Record<string, PhotoBookPage>>(`tables/documents/storiesV2/${id}/pages`);
+  const contents = Object.values(pages).flatMap(({ e }) => e.map(({ content }) => content));
+  const files = await backend.read<object>('tables/files');
+  expect(contents.map((content) => content && content in files)).toEqual([true, true, true, '']);
 });

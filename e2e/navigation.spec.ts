@@ -34,7 +34,7 @@ const params: Record<string, object> = {
   'photoBook-orderFeedback': { rating: 2, orderId: 'gone' },
   CancelOffer: { cancelReason: 'other' },
   PauseMembership: { pausedDuration: 30 },
-  RedeemProductChoice: { products: [], code: 'GIFT' },
+  RedeemProductChoice: { code: 'GIFT' },
   RedeemCodeDiscountResult: { discount: 10, discountType: 'percent', products: [], couponCode: 'GIFT' },
   UploadPictureOrderModal: { localOrder: { orderId: 'gone', pictures: {} }, missingTemplates: [] },
 };
@@ -87,7 +87,7 @@ test('the cross of a flow leaves all of it', async ({ page }) => {
   await startApp(page, backend, { as: robin });
   await expect(tab(page, 'Shop')).toBeVisible();
   await device(page, 'go', 'RedeemCode');
-  await device(page, 'go', 'RedeemProductChoice', { products: [], code: 'GIFT' });
+  await device(page, 'go', 'RedeemProductChoice', { code: 'GIFT' });
   await expect(heading(page, 'Choose Your Plan')).toBeInViewport();
   await page.getByRole('button', { name: 'Close' }).last().click();
   await expectRoute(page, 'Home_tab');

@@ -1,13 +1,9 @@
 import { translate } from '@/core/texts/translate';
 import { dialogs } from '@/platform/dialogs';
-import { PHOTOBOOK_SKUS } from '@/shop/shop/skuGroups';
-
-const SMALL_FRAME = '701';
+import { SMALL_FRAME } from '@/shop/shop/skuGroups';
 
 /** Offered for the photos of a month, but not made of them yet. */
-const toCome = [...PHOTOBOOK_SKUS, SMALL_FRAME];
-
-export const isComingSoon = (sku: string) => toCome.includes(sku);
+export const isComingSoon = (sku: string) => sku === SMALL_FRAME;
 
 export const tellComingSoon = (sku: string) =>
   dialogs.alert(

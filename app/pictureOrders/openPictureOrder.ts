@@ -6,13 +6,16 @@ import { showGeneralError } from '@/core/generalError';
 import { store } from '@/core/store';
 import { getMonthLabelForDate } from '@/core/texts/monthNames';
 import { clearUploadedBytesTotal } from '@/media/uploader/slice';
-import { go } from '@/navigation/go';
+import { go, isOpen } from '@/navigation/go';
+import { MONTH_PRODUCTS } from '@/shop/shop/skuGroups';
 import { deleteLocalOrder, selectLocalPictureOrder } from './localOrders/slice';
 import type { OrderInWork } from './OrderContext';
 import {
   convertPictureOrderToPhotoBook,
   handleSKUChangeAndPictureMigration,
 } from './pictureorders/operations';
+import { uploadChosenPhotos } from './upload/showUpload';
+import { tellUploadFailure } from './upload/tellUploadFailure';
 
 interface Opening {
   pictureOrderId: string;
@@ -36,15 +39,16 @@ export function navigateToPictureOrder({ pictureOrderId, setOrder }: Opening): v
   go('PictureOrderTemplateSelection', { title, orderId: pictureOrderId });
 }
 
-/** Gives the order up for a photo book. */
+/** Gives the order up for a photo book, which begins with the photos that were chosen. */
 export async function turnIntoPhotoBook(pictureOrderId: string, sku: string): Promise<void> {
   trackEvent('photo_book_product_chosen', { orderId: pictureOrderId, sku });
   try {
+    await uploadChosenPhotos(pictureOrderId);
     await convertPictureOrderToPhotoBook({ pictureOrderId });
     store.dispatch(deleteLocalOrder(pictureOrderId));
     go('PhotoBooksHome');
   } catch (error) {
-    failureToast(error);
+    tellUploadFailure(error);
   }
 }
 
@@ -53,7 +57,7 @@ const AFTER_CHOICE = 1000;
 
 /** Lets the member choose a photo set, or a photo book instead, and then shows the order. */
 export function displayPhotoSetSelection({
-  products = ['200', '604', '250', '251', '701', '252'],
+  products = MONTH_PRODUCTS,
   ...opening
 }: Opening & { products?: string[] }): void {
   const { pictureOrderId, setOrder } = opening;
@@ -66,6 +70,8 @@ export function displayPhotoSetSelection({
     } else if (type === 'pictures') {
       await store.dispatch(handleSKUChangeAndPictureMigration(pictureOrderId, sku));
       if (sku !== order?.metadata?.sku) await delay(AFTER_CHOICE);
+      // Whoever has closed the choice meanwhile stays where they are.
+      if (!isOpen('SelectProductCarousel_Modal')) return;
       trackEvent('select_open_order', { orderId: pictureOrderId, sku });
       navigateToPictureOrder(opening);
     }

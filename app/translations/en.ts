@@ -129,11 +129,15 @@ const en: TranslationTable = {
     save: 'save',
     shipping: 'Shipping',
     'template-collage': 'Collage',
+    'template-collage-photos': 'Collage photos',
+    'template-collage_xl': 'XL collage',
+    'template-collage_xl-photos': 'XL collage photos',
     'template-medium': 'Medium',
     'template-medium-photos': 'Medium photos',
     'template-mini': 'Square',
     'template-mini-photos': 'Mini photos',
     'template-size-collage': '15 x 20 cm',
+    'template-size-collage_xl': '15 × 20 cm',
     'template-size-medium': '10 × 15 cm',
     'template-size-mini': '10 × 10 cm',
     'template-size-strip': '5 × 15 cm',
@@ -682,6 +686,10 @@ const en: TranslationTable = {
     Continue: { button: 'Continue' },
     GiftCardCard: { title: 'Give fotella to a friend' },
     finishing_up: 'Finishing up...',
+    maybeSent: {
+      message: "We can't reach fotella to make sure. Please try again: your photos are printed only once.",
+      title: 'Your photos may be on their way',
+    },
     isSent: 'Your photos are with us. We are still preparing them, and you can go on.',
     notSent: {
       back: 'Back',
@@ -1186,7 +1194,7 @@ const en: TranslationTable = {
         },
         album: {
           description:
-            'Delivery throughout Europe for €4.95. Our delivery times are estimates in working days from the day you order.',
+            'Delivery throughout Europe for {{ price }}. Our delivery times are estimates in working days from the day you order.',
           title: 'Delivery',
         },
         card: {
@@ -1206,12 +1214,12 @@ const en: TranslationTable = {
         },
         printworks: {
           description:
-            'Delivery throughout Europe for €7.95. Our delivery times are estimates in working days from the day you order.',
+            'Delivery throughout Europe for {{ price }}. Our delivery times are estimates in working days from the day you order.',
           title: 'Delivery',
         },
         product: {
           description:
-            'Delivery throughout Europe for €4.95. Our delivery times are estimates in working days from the day you order.',
+            'Delivery throughout Europe for {{ price }}. Our delivery times are estimates in working days from the day you order.',
           title: 'Delivery',
         },
         subscription: {
@@ -1221,7 +1229,7 @@ const en: TranslationTable = {
         },
         wall: {
           description:
-            'Delivery throughout Europe for €7.95. Our delivery times are estimates in working days from the day you order.',
+            'Delivery throughout Europe for {{ price }}. Our delivery times are estimates in working days from the day you order.',
           title: 'Delivery',
         },
       },
@@ -1240,7 +1248,7 @@ const en: TranslationTable = {
         continue_to_checkout_title: 'Product Added to Cart',
         memory_box_message: 'Give your memory box a title of its own before you check out.',
         memory_box_title: 'Add a label to your memory box',
-        not_added_message: 'Please try again, or contact our support if the problem persists.',
+        not_added_message: '{{ product }} is not in your cart. {{ reason }}',
         not_added_title: 'Something went wrong',
         product_coming_soon: {
           message: 'We will notify you once we have it in stock.',
@@ -1431,7 +1439,16 @@ const en: TranslationTable = {
         text: '{{count}} photo to go',
         text_plural: '{{count}} photos to go',
       },
+      changedElsewhere: {
+        message:
+          'You have chosen another set on a different device. Please have a look at your prints before you send them.',
+        title: 'Your photo set has changed',
+      },
       photosLeftOut: 'Some photos could not be added. Please choose them again.',
+      sentElsewhere: {
+        message: 'This set was already sent. You can find it among your orders.',
+        title: 'These photos are on their way',
+      },
       topContainer: {
         emptyText: 'Choose your photos, and see them here as we will print them.',
         text: 'We have prefilled your photos to make it easier for you! Not quite happy? You can easily change the photos.',
@@ -2769,7 +2786,10 @@ const en: TranslationTable = {
       submitCoupon: { button: 'Apply code' },
       willShipToMultipleAddress: { label: 'Will be shipped to:' },
     },
-    order: { status: { fulfilled: 'Paid', pending: 'Pending', rejected: 'Rejected' } },
+    order: {
+      number: 'Order {{ id }}',
+      status: { fulfilled: 'Paid', pending: 'Pending', rejected: 'Rejected' },
+    },
     product: { fotella_subscription_renewal: { title: 'Subscription Renewal' } },
     productdetailpage: { add: { button: 'add to cart' } },
   },
@@ -3477,6 +3497,9 @@ const en: TranslationTable = {
       rateOrder: { title: 'How did you like making your photo book?' },
       title: 'All done!',
     },
+    ClosedElsewhere: {
+      message: 'This photo book was ordered meanwhile. Your last changes are not part of it.',
+    },
     CreateNewBookPrefillOptions: {
       New: { label: 'New', label2: 'Photobooks automatically created and can be edited anytime' },
       blank: { button: 'Start with an empty book' },
@@ -3792,6 +3815,13 @@ const en: TranslationTable = {
       screen: { title: 'Coming Soon' },
       subtitle: "We're still working on this offer. Please check back another time.",
       title: 'Coming soon',
+    },
+    LiteMembership: {
+      continue: { button: 'Continue' },
+      screen: { title: 'Downgraded' },
+      subtitle:
+        'You’ve updated your membership to a light membership and from now on you pay 50% less but still enjoy all the benefits of fotella!',
+      title: 'Your membership has been updated!',
     },
     ManageSubscription: {
       cancelSubscription: { label: 'Cancel your subscription' },

@@ -1,13 +1,11 @@
 import {
-  SUBSCRIPTION_CLASSIC_PRODUCT_SKUS,
-  SUBSCRIPTION_FAMILY_PRODUCT_SKUS,
-} from '../../app/shop/shop/skuGroups';
-import {
   ClassicMonthlyPackageId,
   ClassicYearlyPackageId,
   ClassicYearlyWithScrapbookPackageId,
   FamilyMonthlyPackageId,
-} from '../../app/subscriptions/products/packages';
+  SUBSCRIPTION_CLASSIC_PRODUCT_SKUS,
+  SUBSCRIPTION_FAMILY_PRODUCT_SKUS,
+} from '../../app/shop/shop/skuGroups';
 import type { Subscription } from '../../app/subscriptions/subscription/types';
 import { products } from '../shop/products';
 

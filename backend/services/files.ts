@@ -1,6 +1,7 @@
 import type { FileInfo, FolderInfo } from '../../app/platform/cloud/types';
 import { mayReadFiles, mayUseFiles } from '../access';
 import { cleanPath, type StoredFile, thumbnailOf } from '../files';
+import { isSealed } from '../photoBooks/records';
 import { refuse, type Service, signedIn } from '../requests';
 
 const NOT_FOUND = 'storage/object-not-found';
@@ -21,6 +22,12 @@ export const files: Service = (routes, context) => {
     const path = cleanPath(c.req.param('path') ?? '');
     if (!path || !may(path, signedIn(c, context)?.uid ?? '')) return refuse(403, 'storage/unauthorized');
     return path;
+  }
+
+  /** The same for a change. */
+  function changeable(c: Parameters<typeof signedIn>[0]): string {
+    const path = allowed(c, mayUseFiles);
+    return isSealed(context, path) ? refuse(403, 'storage/unauthorized') : path;
   }
 
   // Null and not a failure: the app asks for hundreds of files that may be there, and browsers log every failure.
@@ -55,7 +62,7 @@ export const files: Service = (routes, context) => {
   });
 
   routes.put('/content/:path{.*}', async (c) => {
-    const path = allowed(c, mayUseFiles);
+    const path = changeable(c);
     const type = c.req.header('content-type') ?? 'application/octet-stream';
     const file = stored.put(path, Buffer.from(await c.req.arrayBuffer()), type);
     if (hasThumbnail(path)) later.plan('thumbnail', path.split('/')[1] ?? '', path);
@@ -63,7 +70,7 @@ export const files: Service = (routes, context) => {
   });
 
   routes.delete('/content/:path{.*}', (c) => {
-    if (!stored.delete(allowed(c, mayUseFiles))) refuse(404, NOT_FOUND);
+    if (!stored.delete(changeable(c))) refuse(404, NOT_FOUND);
     return c.json({});
   });
 

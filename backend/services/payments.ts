@@ -1,4 +1,4 @@
-import type { SheetOutcome } from '../../app/platform/paymentSheet/types';
+import type { SheetOutcome } from '../../app/shop/payments/sheet/types';
 import type {
   PaymentData,
   PaymentDetails,
@@ -8,6 +8,7 @@ import type {
 } from '../../app/shop/payments/types';
 import type { CheckoutOrder } from '../../app/shop/shop/types';
 import type { Context } from '../context';
+import { checkBook } from '../photoBooks/sizes';
 import { ownMember, readBody, refuse, type Service } from '../requests';
 import { paymentOf } from '../shop/attempts';
 import { cartOf, changeOrder, findOrder, ownOrder } from '../shop/orders';
@@ -36,14 +37,15 @@ interface SessionClaims {
 }
 
 /** Asks for the money of an order at the price that it shows. */
-function openSession({ signing }: Context, order: CheckoutOrder): PaymentSession {
+function openSession(context: Context, order: CheckoutOrder): PaymentSession {
+  checkBook(context, order);
   const { id: orderId, userId, countryCode } = order;
   const agreed = agreementOn(order);
   const sessionId = crypto.randomUUID();
   const claims: SessionClaims = { sessionId, userId, orderId, agreed };
   return {
     id: sessionId,
-    sessionData: signing.sign(claims, HOUR),
+    sessionData: context.signing.sign(claims, HOUR),
     amount: agreed.amount,
     countryCode,
     reference: String(orderId),

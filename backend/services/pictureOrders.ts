@@ -3,15 +3,15 @@ import type {
   PictureOrderMetadata,
   PictureOrderPicture,
 } from '../../app/pictureOrders/pictureorders/types';
+import { draftsOf } from '../drafts';
+import { turnIntoPhotoBook } from '../photoBooks/conversion';
 import {
   changePackage,
   describePictureOrder,
-  draftsOf,
   fillSlots,
   findPictureOrder,
   pictureOrdersOf,
   submitPictureOrder,
-  turnIntoPhotoBook,
 } from '../pictureOrders';
 import { ownMember, readBody, readList, refuse, type Service, signedIn } from '../requests';
 import { isPaid } from '../shop/orders';
@@ -20,11 +20,16 @@ import { isPaid } from '../shop/orders';
 export const pictureOrders: Service = (routes, context) => {
   const memberOf = (c: Parameters<typeof signedIn>[0]) => ownMember(c, context, c.req.param('uid')).uid;
 
+  const checkPaid = (uid: string, id: string) =>
+    isPaid(context, uid, id) || refuse(402, 'This order is not paid yet.');
+
   routes.get('/pictureOrders/:uid', (c) => c.json(Object.values(pictureOrdersOf(context, memberOf(c)))));
 
-  routes.get('/pictureOrders/convertToPhotobook/:uid/:id', (c) =>
-    c.json(turnIntoPhotoBook(context, memberOf(c), c.req.param('id'))),
-  );
+  routes.get('/pictureOrders/convertToPhotobook/:uid/:id', (c) => {
+    const [uid, id] = [memberOf(c), c.req.param('id')];
+    checkPaid(uid, id);
+    return c.json(turnIntoPhotoBook(context, uid, id));
+  });
 
   routes.get('/pictureOrders/:uid/:id', (c) =>
     c.json(findPictureOrder(context, memberOf(c), c.req.param('id'))),
@@ -56,7 +61,7 @@ export const pictureOrders: Service = (routes, context) => {
 
   routes.put('/pictureOrders/:uid/:id/submit', (c) => {
     const [uid, id] = [memberOf(c), c.req.param('id')];
-    if (!isPaid(context, uid, id)) refuse(402, 'This order is not paid yet.');
+    checkPaid(uid, id);
     return c.json(submitPictureOrder(context, uid, id));
   });
 

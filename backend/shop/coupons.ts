@@ -1,6 +1,6 @@
 import { HTTPException } from 'hono/http-exception';
+import type { CouponRefusal, CouponVerification } from '../../app/shop/codes/types';
 import { PHOTOBOOK_SKUS } from '../../app/shop/shop/skuGroups';
-import type { CouponRefusal, CouponVerification } from '../../app/subscriptions/coupons/types';
 import type { Context } from '../context';
 import { guessesOf } from '../guesses';
 import { readMember } from '../members';

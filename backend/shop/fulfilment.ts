@@ -1,5 +1,5 @@
+import { ClassicYearlyWithScrapbookPackageId } from '../../app/shop/shop/skuGroups';
 import type { CheckoutOrder, CheckoutOrderProduct } from '../../app/shop/shop/types';
-import { ClassicYearlyWithScrapbookPackageId } from '../../app/subscriptions/products/packages';
 import type { Context } from '../context';
 import { startMembership } from '../memberships/changes';
 import { isPlan } from '../memberships/plans';

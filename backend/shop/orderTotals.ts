@@ -1,5 +1,5 @@
+import type { CouponVerification } from '../../app/shop/codes/types';
 import type { CheckoutOrder, CheckoutOrderMetadata, CheckoutOrderProduct } from '../../app/shop/shop/types';
-import type { CouponVerification } from '../../app/subscriptions/coupons/types';
 import { refuse } from '../requests';
 import { forCountry, products } from './products';
 
@@ -37,7 +37,7 @@ const FULL_PRICE_TYPES = ['coupon', 'contract'];
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
-/** Far more than anybody needs, and still made in no time. */
+/** Far more than anybody needs, and still made in no time. The pages of many books are more, and no parcels. */
 const MOST_UNITS = 500;
 
 /** A line may stay in the cart without units; one of copies alone has a price. */
@@ -57,10 +57,11 @@ function toLine(
   { country, language }: Buyer,
 ): CheckoutOrderProduct {
   const product = products[sku];
-  const unitPrice = product && forCountry(product.price, country);
+  const unitPrice = product?.active ? forCountry(product.price, country) : undefined;
   if (!product || unitPrice === undefined) return refuse(400, 'This product is not sold.');
   const copies = product.type === 'pictures' ? copiesOf(sku, metadata) : 0;
-  if (!Number.isInteger(units) || units < 0 || units + copies > MOST_UNITS)
+  const most = product.type === 'album-pages' ? Infinity : MOST_UNITS;
+  if (!Number.isInteger(units) || units < 0 || units + copies > most)
     return refuse(400, 'This is no number of products that we can send.');
   const total = (units + copies) * unitPrice;
   return {

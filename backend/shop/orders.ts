@@ -2,8 +2,9 @@ import type { CheckoutOrder, CheckoutOrderRequest } from '../../app/shop/shop/ty
 import type { Context } from '../context';
 import { readMember } from '../members';
 import { isFamily } from '../memberships/plans';
+import { withExtraPages } from '../photoBooks/sizes';
 import { refuse, signedIn } from '../requests';
-import { couponFor, verifyCoupon } from './coupons';
+import { couponsFor } from './orderCoupon';
 import { checkExtras } from './orderExtras';
 import { orderTotals } from './orderTotals';
 
@@ -58,16 +59,6 @@ const contentNode = ({ userId, id }: CheckoutOrder) => `OrderContents/${userId}/
 const contentOf = ({ tree }: Context, order: CheckoutOrder) =>
   (tree.get(contentNode(order)) ?? { units: {} }) as Content;
 
-/** Nothing for a code that no longer holds. */
-function couponOf(context: Context, code = '', { isNew, uid }: { isNew: boolean; uid: string }) {
-  try {
-    if (!code) return undefined;
-    return isNew ? verifyCoupon(context, code, uid) : couponFor(context, code, uid);
-  } catch {
-    return undefined;
-  }
-}
-
 /** Whose prices and words an order has. */
 function buyerOf(context: Context, { userId, countryCode }: CheckoutOrder) {
   const profile = readMember(context, userId)?.profile;
@@ -80,17 +71,19 @@ type Changes = Partial<Pick<CheckoutOrderRequest, 'products' | 'metadata' | 'add
 export function changeOrder(context: Context, order: CheckoutOrder, changes: Changes): CheckoutOrder {
   if (order.status !== 'pending') refuse(409, 'This order was already placed.');
   const old = contentOf(context, order);
-  const units = changes.products ? Object.fromEntries(Object.entries(changes.products)) : old.units;
+  if (changes.metadata !== undefined) checkExtras(context, order.userId, changes.metadata);
+  const { metadata = order.metadata, addressId = order.addressId } = changes;
+  const wanted = changes.products ? Object.fromEntries(Object.entries(changes.products)) : old.units;
+  const units = withExtraPages(context, order.userId, wanted, metadata?.storyId);
   const isEmpty = Object.keys(units).length === 0;
   const discountCode = isEmpty ? undefined : (changes.discountCode ?? old.discountCode);
-  const { metadata = order.metadata, addressId = order.addressId } = changes;
-  if (changes.metadata !== undefined) checkExtras(context, order.userId, changes.metadata);
   const buyer = buyerOf(context, order);
   const isNew = discountCode !== old.discountCode;
-  const coupon = couponOf(context, discountCode, { isNew, uid: order.userId });
+  const choice = { units, storyId: metadata?.storyId, code: discountCode, isNew };
+  const { typed, coupon } = couponsFor(context, order.userId, choice);
   const totals = orderTotals({ units, metadata }, buyer, coupon);
   // No guess is kept.
-  context.tree.set(contentNode(order), { units, discountCode: coupon && discountCode });
+  context.tree.set(contentNode(order), { units, discountCode: typed && discountCode });
   return saveOrder(context, {
     ...order,
     metadata,

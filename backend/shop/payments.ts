@@ -3,6 +3,8 @@ import type { Amount, OrderPayment, PaymentResultCode } from '../../app/shop/pay
 import type { CheckoutOrder, CheckoutOrderMetadata } from '../../app/shop/shop/types';
 import type { Context } from '../context';
 import { isPlan } from '../memberships/plans';
+import { closePhotoBook } from '../photoBooks/closing';
+import { bookIn, checkBook } from '../photoBooks/sizes';
 import { refuse } from '../requests';
 import { addAttempt, paymentOf } from './attempts';
 import { redeemCoupon } from './coupons';
@@ -44,11 +46,13 @@ export const agreementOn = ({
   extras: metadata,
 });
 
-/** Nobody pays for nothing, nor for a plan that the next line replaces. */
-function checkContent({ products }: CheckoutOrder): void {
+/** Nobody pays for nothing, nor for a plan that the next line replaces, nor for a book that cannot be printed. */
+function checkContent(context: Context, order: CheckoutOrder): void {
+  const { products } = order;
   if (!products.some(isWanted)) refuse(400, 'There is nothing to pay.');
   const plans = products.filter(({ sku }) => isPlan(sku)).reduce((sum, { units }) => sum + units, 0);
   if (plans > 1) refuse(409, 'You can buy one membership at a time. Please take the others out.');
+  checkBook(context, order);
 }
 
 interface Attempt {
@@ -68,7 +72,7 @@ export function pay(
   const earlier = paymentOf(context, order);
   if (earlier && order.statusPayment !== 'rejected') return earlier;
   const priced = priceAgain(context, order);
-  checkContent(priced);
+  checkContent(context, priced);
   const { id, userId, discountCode, totalDiscount, totalVoucher } = priced;
   const agreement = agreementOn(priced);
   if (agreed && !isDeepStrictEqual(agreed, agreement)) {
@@ -83,6 +87,7 @@ export function pay(
   const isPlaced = statusPayment !== 'rejected';
   saveOrder(context, { ...priced, statusPayment, status: isPlaced ? 'fulfilled' : priced.status });
   if (isPlaced) {
+    closePhotoBook(context, userId, bookIn(priced));
     if (discountCode && totalDiscount + totalVoucher > 0) redeemCoupon(context, discountCode, userId);
     context.later.plan('fulfil shop order', userId, String(id));
   }

@@ -43,7 +43,6 @@ const media = {
   outcomes: undefined as Promise<string[]> | undefined,
   task: () =>
     store.getState().uploader.june as { inProgress: boolean; currentItemProgress: number } | undefined,
-  clearInterruptedUpload: () => store.dispatch(clearInterruptedUpload('june')),
 };
 
 declare global {

@@ -12,7 +12,7 @@ import { auth } from '@/platform/auth';
 import type { AuthError, AuthMember } from '@/platform/auth/types';
 import { Abandoned } from '@/platform/cloud/Abandoned';
 import { monitoring } from '@/platform/watchers';
-import { getMGMLink } from '@/subscriptions/coupons/operations';
+import { getMGMLink } from '@/shop/codes/operations';
 import { homeOfDevice } from './homeOfDevice';
 import { signInErrorText } from './signInErrors';
 import {

@@ -1,6 +1,6 @@
 import type { LayoutTemplate } from '@/photoBooks/layouts/types';
 import { documentDb } from '@/platform/documentDb';
-import type { StoredDocument } from '@/platform/documentDb/types';
+import type { DocumentQuery, StoredDocument } from '@/platform/documentDb/types';
 import { monitoring } from '@/platform/watchers';
 import { getUserId } from './memberId';
 import { path } from './path';
@@ -19,26 +19,37 @@ export async function getTemplates(): Promise<Record<string, LayoutTemplate>> {
   return Object.fromEntries(Object.entries(templates).map(([id, template]) => [id, { ...template, id }]));
 }
 
-/** The member's notifications, newest first, now and after each change. Returns what ends the query. */
-export function notificationsData(
-  onNext: (snapshot: { docs: StoredDocument[] }) => void,
+type Listener = (snapshot: { docs: StoredDocument[] }) => void;
+
+/** Follows the member's documents of a collection. A failure is reported under `name` and ends the query. */
+function followOwn(
+  name: string,
+  query: Omit<DocumentQuery, 'where'>,
+  onNext: Listener,
   onError?: (reason: Error) => void,
 ): () => void {
-  return documentDb.listenQuery(
-    {
-      collection: 'notifications',
-      where: ['userId', '==', getUserId()],
-      orderBy: 'createdAt',
-      direction: 'desc',
-    },
-    onNext,
-    (reason) => {
-      console.error('The notifications cannot be followed', reason);
-      monitoring.breadcrumb({ category: 'notificationsData', message: reason.message, level: 'warning' });
-      onError?.(reason);
-    },
-  );
+  return documentDb.listenQuery({ ...query, where: ['userId', '==', getUserId()] }, onNext, (reason) => {
+    console.error(`The ${query.collection} cannot be followed`, reason);
+    monitoring.breadcrumb({ category: name, message: reason.message, level: 'warning' });
+    onError?.(reason);
+  });
 }
+
+/** The member's notifications, newest first, now and after each change. Returns what ends the query. */
+export const notificationsData = (onNext: Listener, onError?: (reason: Error) => void) =>
+  followOwn(
+    'notificationsData',
+    { collection: 'notifications', orderBy: 'createdAt', direction: 'desc' },
+    onNext,
+    onError,
+  );
+
+/**
+ * Tells of every change of the member's photo books and their spreads, whoever made it. What they hold is asked of
+ * `photoBookService`.
+ */
+export const storiesV2Data = (onNext: Listener, onError?: (reason: Error) => void) =>
+  followOwn('storiesV2Data', { collection: 'storiesV2' }, onNext, onError);
 
 /** Lays these fields over the metadata of a photo book, and resolves with all of it. */
 export async function updateStoryMetadata(

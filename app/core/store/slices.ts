@@ -10,20 +10,26 @@ import { cachedimagesReducer } from '@/media/cachedimages/slice';
 import { permissionsReducer } from '@/media/permissions/slice';
 import { sharedImagesAtRest, sharedImagesReducer } from '@/media/sharedImages/slice';
 import { sharedpicturesReducer } from '@/media/sharedpictures/slice';
-import { uploaderReducer } from '@/media/uploader/slice';
+import { uploaderAtRest, uploaderReducer } from '@/media/uploader/slice';
 import { draftsAtRest, draftsReducer } from '@/navigation/drafts/slice';
 import { notificationsAtRest, notificationsReducer } from '@/navigation/notifications/slice';
 import { layoutsReducer } from '@/photoBooks/layouts/slice';
-import { photoBooksReducer } from '@/photoBooks/photoBooks/slice';
+import { photoBooksAtRest, photoBooksReducer } from '@/photoBooks/photoBooks/slice';
 import { storiesReducer } from '@/photoBooks/stories/slice';
 import { storyAlbumReducer } from '@/photoBooks/storyAlbum/slice';
-import { type LocalOrdersSlice, localOrdersReducer, unsentOrders } from '@/pictureOrders/localOrders/slice';
+import { unsentPhotoBooks } from '@/photoBooks/sync/unsent';
+import {
+  type LocalOrdersSlice,
+  localOrdersAtRest,
+  localOrdersReducer,
+  unsentOrders,
+} from '@/pictureOrders/localOrders/slice';
 import { localPicturesReducer } from '@/pictureOrders/localPictures/slice';
 import { pictureordersReducer } from '@/pictureOrders/pictureorders/slice';
 import { userpicturesReducer } from '@/pictureOrders/userpictures/slice';
+import { couponsReducer } from '@/shop/codes/slice';
 import { paymentsReducer } from '@/shop/payments/slice';
 import { shopAtRest, shopReducer } from '@/shop/shop/slice';
-import { couponsReducer } from '@/subscriptions/coupons/slice';
 import { productsReducer } from '@/subscriptions/products/slice';
 import { programsReducer } from '@/subscriptions/programs/slice';
 import { subscriptionReducer } from '@/subscriptions/subscription/slice';
@@ -78,7 +84,12 @@ export const slices = {
   cachedimages: slice(cachedimagesReducer, { of: 'member' }),
   countries: slice(countriesReducer, { of: 'device' }),
   coupons: slice(couponsReducer, { of: 'member' }),
-  localOrders: slice(localOrdersReducer, { of: 'member', unsent: unsentOrders, folder: 'PictureOrders' }),
+  localOrders: slice(localOrdersReducer, {
+    of: 'member',
+    atRest: localOrdersAtRest,
+    unsent: unsentOrders,
+    folder: 'PictureOrders',
+  }),
   localPictures: slice(localPicturesReducer, { of: 'member', manyItems: true }),
   permissions: slice(permissionsReducer, { of: 'device', persisted: false }),
   pictureorders: slice(pictureordersReducer, { of: 'member', manyItems: true }),
@@ -90,7 +101,7 @@ export const slices = {
   userInterface: slice(userInterfaceReducer, { of: 'device', atRest: userInterfaceAtRest }),
   userpictures: slice(userpicturesReducer, { of: 'member', manyItems: true }),
   subscription: slice(subscriptionReducer, { of: 'member' }),
-  uploader: slice(uploaderReducer, { of: 'member' }),
+  uploader: slice(uploaderReducer, { of: 'member', atRest: uploaderAtRest }),
   stories: slice(storiesReducer, { of: 'member' }),
   storyAlbum: slice(storyAlbumReducer, { of: 'member' }),
   notifications: slice(notificationsReducer, { of: 'member', atRest: notificationsAtRest }),
@@ -99,7 +110,13 @@ export const slices = {
   payments: slice(paymentsReducer, { of: 'member', persisted: false }),
   appSettings: slice(appSettingsReducer, { of: 'device' }),
   programs: slice(programsReducer, { of: 'member' }),
-  photoBooks: slice(photoBooksReducer, { of: 'member', manyItems: true, folder: 'PhotoBook' }),
+  photoBooks: slice(photoBooksReducer, {
+    of: 'member',
+    manyItems: true,
+    unsent: unsentPhotoBooks,
+    folder: 'PhotoBook',
+    atRest: photoBooksAtRest,
+  }),
   waitingWork: slice((waiting: WaitingWork = {}) => waiting, {
     of: 'device',
     formerly: { name: 'waitingOrders', read: fromWaitingOrders },

@@ -1,12 +1,20 @@
 import { isValid } from 'date-fns/isValid';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { getUserId } from '@/core/backend/memberId';
+import { ServiceError } from '@/core/backend/ServiceError';
 import { toDate } from '@/core/dates/toDate';
 import { createQueue } from '@/core/queue';
 import type { AppThunk } from '@/core/store/types';
 import { getPictureOrdersFromFirebaseByStatus } from '@/pictureOrders/pictureorders/operations';
 import { Abandoned } from '@/platform/cloud/Abandoned';
-import { draftLoaded, draftsLoaded, draftsLoadFailed, draftsLoadStarted, selectDraftItems } from './slice';
+import {
+  deleteDraftItem,
+  draftLoaded,
+  draftsLoaded,
+  draftsLoadFailed,
+  draftsLoadStarted,
+  selectDraftItems,
+} from './slice';
 import type { DraftItem, ReceivedDraft } from './types';
 
 /** Undefined for a draft without a time: it has no place among the others. */
@@ -48,7 +56,7 @@ export const loadDrafts = (): AppThunk<Promise<unknown>> => (dispatch) =>
     dispatch(getPictureOrdersFromFirebaseByStatus('pending')),
   ]);
 
-/** Loads one draft. When this fails, it stays as it was. */
+/** Loads one draft. One that was deleted goes here too; when it cannot be loaded, it stays as it was. */
 export const getDraftItem =
   ({ draftId }: { draftId: string }): AppThunk<Promise<void>> =>
   (dispatch) =>
@@ -58,7 +66,8 @@ export const getDraftItem =
         const draftItem = toDraftItem(draft);
         if (draftItem) dispatch(draftLoaded({ draftItem: { ...draftItem, draftEvent } }));
       } catch (error) {
-        console.error(`The draft ${draftId} cannot be loaded`, error);
+        if (error instanceof ServiceError && error.status === 404) dispatch(deleteDraftItem({ draftId }));
+        else console.error(`The draft ${draftId} cannot be loaded`, error);
       }
     });
 

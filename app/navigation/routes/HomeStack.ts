@@ -70,7 +70,7 @@ export const HomeStack: Stack = {
 
     ProductList: {
       screen: () => import('@/screens/ProductList').then(({ ProductList }) => ProductList),
-      title: titleParam(),
+      title: titleParam('app_navigation:TabBar.shop.label'),
       right: 'cart',
     },
     ProductDetail: {
@@ -125,6 +125,10 @@ export const HomeStack: Stack = {
       title: 'app_manageSubscription:SubscriptionScreen.title',
     },
     ...membershipScreens,
+    LiteMembership: {
+      screen: () => import('@/screens/LiteMembership').then((it) => it.LiteMembership),
+      title: 'app_manageSubscription:LiteMembership.screen.title',
+    },
     CancelSubscription: {
       screen: () => import('@/screens/CancelSubscription').then((it) => it.CancelSubscription),
       title: 'app_manageSubscription:CancelSubscription.screen.title',

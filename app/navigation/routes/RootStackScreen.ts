@@ -7,10 +7,10 @@ import { OrderHistoryStack } from './OrderHistoryStack';
 import { OrderResolutionStackScreens } from './OrderResolutionStackScreens';
 import { ProfileSubscriptionStack } from './ProfileSubscriptionStack';
 import { photoCropper } from './photoCropper';
-import { RedeemCodeStack } from './RedeemCodeStack';
+import { RedeemCodeStack, redeemGift } from './RedeemCodeStack';
 import { ShippingAddressesStack } from './ShippingAddressesStack';
 import { SignUpStack } from './SignUpStack';
-import { SubscriptionPackageTypesStack } from './SubscriptionPackageTypesStack';
+import { planChoice, SubscriptionPackageTypesStack } from './SubscriptionPackageTypesStack';
 import { type Stack, titleParam } from './types';
 import { webViewScreen } from './webViewScreen';
 
@@ -70,7 +70,9 @@ export const RootStackScreen: Stack = {
     },
     Checkout: { stack: CheckoutStack, gestures: true },
     SubscriptionPackageTypes: { stack: SubscriptionPackageTypesStack, gestures: true },
+    SubscriptionPlansModal: { ...planChoice, gestures: true },
     RedeemCode: { stack: RedeemCodeStack },
+    RedeemGift: { screen: redeemGift, gestures: true },
     MemoryBoxLabelCapture_Modal: { ...memoryBoxLabel, gestures: true },
     ProductDetail_Modal: {
       screen: () => import('@/screens/ProductDetail').then(({ ProductDetail }) => ProductDetail),

@@ -32,6 +32,11 @@ export const membershipScreens: Stack['routes'] = {
     title: 'app_manageSubscription:MembershipCancelled.screen.title',
     left: 'none',
   },
+  ComingSoon: {
+    screen: () => import('@/screens/ComingSoon').then((it) => it.ComingSoon),
+    title: 'app_manageSubscription:ComingSoon.screen.title',
+    left: 'none',
+  },
 };
 
 export const memberGetMember = () =>

@@ -6,8 +6,8 @@ import type { PrintFormat } from '@/media/printFormats/dimensions';
 import type { LocalOrder } from '@/pictureOrders/localOrders/types';
 import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
 import type { PictureChanges, PictureSize } from '@/platform/pictures/types';
+import type { DiscountType } from '@/shop/codes/types';
 import type { CheckoutOrder, FormattedProduct } from '@/shop/shop/types';
-import type { DiscountType } from '@/subscriptions/coupons/types';
 import type { PackageType } from '@/subscriptions/products/packages';
 import type { CancelReason, PauseDuration } from '@/subscriptions/subscription/types';
 
@@ -179,7 +179,7 @@ export type RouteParams = {
   KdlProgrammePreparing: BabyBookStep;
 
   // Shop
-  ProductList: { categoryId: string; categoryTitle?: string; title?: string; listType?: string };
+  ProductList: { categoryId?: string; categoryTitle?: string; title?: string } | undefined;
   ProductDetail: { productSku: string; buttonAction?: 'add_to_cart' | 'close' };
   ProductDetail_Modal: { productSku?: string; buttonAction?: 'add_to_cart' | 'close' } | undefined;
   Checkout:
@@ -204,6 +204,7 @@ export type RouteParams = {
     | Opening<'SubscriptionPackageTypes' | 'SubscriptionPlansCheckout' | 'Sub_Checkout'>
     | undefined;
   SubscriptionPlansCheckout: { packageType?: PackageType } | undefined;
+  SubscriptionPlansModal: { packageType?: PackageType } | undefined;
   Sub_Checkout: { navigateAfterPayment?: string; popToHome?: boolean } | undefined;
   ProfileSubscription_Modal: undefined;
   ProfileSubscription: undefined;
@@ -211,6 +212,8 @@ export type RouteParams = {
   CancelReasons: undefined;
   CancelOffer: { cancelReason: CancelReason; comments?: string };
   CancelMembershipSuccess: undefined;
+  ComingSoon: undefined;
+  LiteMembership: undefined;
   PauseSubscription: undefined;
   PauseMembership: { pausedDuration: PauseDuration };
   UpsellMembership: undefined;
@@ -220,8 +223,9 @@ export type RouteParams = {
   MemberGetMemberScreen_Modal: undefined;
   MemberGetMember: Titled;
   RedeemCode: RedeemGift;
+  RedeemCode_Modal: RedeemGift;
   RedeemGift: RedeemGift;
-  RedeemProductChoice: { products: FormattedProduct[]; code: string };
+  RedeemProductChoice: { code: string };
   RedeemCodeDiscountResult: {
     discount: number;
     discountType: DiscountType;

@@ -1,6 +1,5 @@
 import { getUserId } from '@/core/backend/memberId';
-import { fileName } from '@/media/files/fileUtils';
-import { getDir, getExtension } from '@/media/files/photoCopies';
+import { fileName, getDir, getExtension } from '@/media/files/fileUtils';
 import type { PhotoBookPhoto } from '../photoBooks/types';
 
 /** Of a book's photos, among the app's documents. */

@@ -13,7 +13,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { goBack } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
-import { selectCouponReferralsCount } from '@/subscriptions/coupons/slice';
+import { selectCouponReferralsCount } from '@/shop/codes/slice';
 import { CouponCodeView } from './CouponCodeView';
 import { ShareMGMCodeButton } from './ShareMGMCodeButton';
 

@@ -15,9 +15,10 @@ import { selectPictureOrder } from '@/pictureOrders/pictureorders/slice';
 import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
 import { PictureOrderPreviewContainer } from '@/pictureOrders/views/PictureOrderPreviewContainer';
 import { dialogs } from '@/platform/dialogs';
+import { ORIGINALS_SET, SMALL_SET } from '@/shop/shop/skuGroups';
 
 /** Old orders do not name their set; these two can be told by their number of prints. */
-const setsBySize: Record<number, string> = { 10: '200', 2: '501' };
+const setsBySize: Record<number, string> = { 10: ORIGINALS_SET, 2: SMALL_SET };
 
 const skuOf = ({ metadata, pictures = {} }: PictureOrder) =>
   metadata?.sku || (setsBySize[Object.keys(pictures).length] ?? '');
@@ -34,12 +35,10 @@ const toSupportOrder = ({ orderId, status, metadata, addressId = '' }: PictureOr
 /** The server's order; undefined until it is there. */
 function useSentOrder(orderId: string): PictureOrder | undefined {
   const [order, setOrder] = useState<PictureOrder>();
-  const load = useEffectEvent(async () => {
+  const load = useEffectEvent(async (isShown: () => boolean) => {
     const found = await fotellaAPIRequest.getPictureOrderWithId(orderId).catch(() => null);
-    if (found) {
-      setOrder(found);
-      return;
-    }
+    if (found) setOrder(found);
+    if (found || !isShown()) return;
     const error_message = 'could not load order';
     trackEvent('user_error', { screen: 'PictureOrderPreview', error_message, orderId });
     dialogs.alert(
@@ -49,7 +48,11 @@ function useSentOrder(orderId: string): PictureOrder | undefined {
     );
   });
   useEffect(() => {
-    load();
+    let isShown = true;
+    load(() => isShown);
+    return () => {
+      isShown = false;
+    };
   }, []);
   return order;
 }

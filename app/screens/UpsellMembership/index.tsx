@@ -11,7 +11,7 @@ import {
   ClassicMonthlyPackageId,
   ClassicYearlyPackageId,
   ClassicYearlyWithScrapbookPackageId,
-} from '@/subscriptions/products/packages';
+} from '@/shop/shop/skuGroups';
 import { subscriptionPackageSelector } from '@/subscriptions/subscription/slice';
 import { MembershipCard } from '@/subscriptions/views/MembershipCard';
 import { YearlyPlanCard } from '@/subscriptions/views/YearlyPlanCard';

@@ -50,6 +50,8 @@ export function holdCart(settings: CartSettings) {
     for (const listener of [...listeners]) listener();
   }
 
+  function hold(order: CheckoutOrder): HeldOrder;
+  function hold(order?: CheckoutOrder | null): HeldOrder | undefined;
   function hold(order?: CheckoutOrder | null): HeldOrder | undefined {
     isInDoubt = false;
     const pendingOrder = order ? withLineItems(order) : undefined;

@@ -1,4 +1,5 @@
 import { percentDifference } from '@/core/prices/percentDifference';
+import { perMonth } from '@/core/prices/perMonth';
 import { formatPrice } from '@/core/prices/priceTexts';
 import type { FormattedProduct } from '@/shop/shop/types';
 
@@ -15,6 +16,6 @@ export function yearlySavings({
   return {
     percentSavings: `${percentDifference(price, 12 * priceMonthly)}%`,
     originalPrice: formatPrice(priceMonthly, currency, countryCode),
-    annualPrice: formatPrice(Math.round(price / prepaidMonths), currency, countryCode),
+    annualPrice: formatPrice(perMonth(price, prepaidMonths), currency, countryCode),
   };
 }

@@ -6,8 +6,8 @@ import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { formatPrice } from '@/core/prices/priceTexts';
 import { translate } from '@/core/texts/translate';
+import { ClassicYearlyWithScrapbookPackageId } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
-import { ClassicYearlyWithScrapbookPackageId } from '@/subscriptions/products/packages';
 import { yearlySavings } from '../products/yearlySavings';
 
 interface YearlyPlanCardProps {

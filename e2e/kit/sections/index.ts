@@ -10,6 +10,7 @@ import { Photos } from './Photos';
 import { PictureOrders } from './PictureOrders';
 import { PlacedPhotos } from './PlacedPhotos';
 import { Screens } from './Screens';
+import { Shop } from './Shop';
 import { SmallControls } from './SmallControls';
 import { Texts } from './Texts';
 
@@ -28,4 +29,5 @@ export const sections: ComponentType[] = [
   Screens,
   Drawings,
   AppSheets,
+  Shop,
 ];

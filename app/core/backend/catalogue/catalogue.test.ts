@@ -86,16 +86,16 @@ it('shows the catalogue in the member’s words, at the prices of the country', 
 });
 
 it('has one cart, whose prices are the shop’s', async () => {
-  const cart = await fillCart({ 603: 1, 613: 4 });
-  expect(cart).toMatchObject({ totalPreDiscount: 3735, totalShipping: 495, totalToCharge: 4230 });
-  expect((await fillCart({ 603: 1 })).id).toBe(cart.id);
+  const cart = await fillCart({ 202: 1, 222: 1 });
+  expect(cart).toMatchObject({ totalPreDiscount: 3490, totalShipping: 495, totalToCharge: 3985 });
+  expect((await fillCart({ 202: 1 })).id).toBe(cart.id);
 
   const reduced = await api.applyCouponCodeToCheckout(cart.id, 'welcome20');
-  expect(reduced.data).toMatchObject({ discountCode: 'WELCOME20', totalDiscount: 747, totalToCharge: 3483 });
+  expect(reduced.data).toMatchObject({ discountCode: 'WELCOME20', totalDiscount: 698, totalToCharge: 3287 });
   const session = await api.prepareAdyenPaymentWithOrderAndDiscountMultiple(undefined, 'welcome20');
-  expect(session.data.amount).toEqual({ value: 3483, currency: 'EUR' });
+  expect(session.data.amount).toEqual({ value: 3287, currency: 'EUR' });
   const withoutCode = await api.applyCouponCodeToCheckout(cart.id, '');
-  expect(withoutCode.data).toMatchObject({ totalDiscount: 0, totalToCharge: 4230 });
+  expect(withoutCode.data).toMatchObject({ totalDiscount: 0, totalToCharge: 3985 });
 
   const emptied = await api.updateOrderWithId(cart.id, { ...cart, products: [] });
   expect(emptied.data).toMatchObject({ products: [], totalToCharge: 0 });

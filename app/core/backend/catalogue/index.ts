@@ -16,7 +16,10 @@ import * as stories from './stories';
 import * as subscription from './subscription';
 import * as userPictures from './userPictures';
 
-/** Every call of the app's services. Some share their names with the operations around them: use the object. */
+/** The photo-book service's own calls. */
+export * as photoBookService from './photoBooks';
+
+/** Every call of the app's other services. Some share their names with the operations around them: use the object. */
 export const fotellaAPIRequest = {
   ...addresses,
   ...countries,
