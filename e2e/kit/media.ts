@@ -1,6 +1,5 @@
 import { store } from '@/core/store';
 import * as photoCopies from '@/media/files/photoCopies';
-import { clearInterruptedUpload } from '@/media/uploader/running';
 import { addImages } from '@/photoBooks/photos/adding';
 import { getPhotoBooksPicturesRef } from '@/photoBooks/photos/bookFiles';
 import { fetchWholePhoto, pictureOf } from '@/photoBooks/photos/fetching';
