@@ -70,7 +70,9 @@ async function makeBook(): Promise<string> {
       await contents.write(smallCopyFile(photo), picture);
     }),
   );
-  store.dispatch(photoBookChanged({ ...book, pdfCover: filled(book, book.pdfCover!) }));
+  store.dispatch(
+    photoBookChanged({ ...book, status: IStoryStatus.Closed, pdfCover: filled(book, book.pdfCover!) }),
+  );
   const pages = bookLayouts
     .filter(({ type }) => type === 'page')
     .map((template) => filled(book, createPageFromTemplate(template)));
@@ -89,7 +91,6 @@ const size = { viewWidth: width, viewHeight: width / 2 };
 function Book({ id }: { id: string }) {
   const book = useAppSelector((state) => selectPhotoBookById(state, id))!;
   const pages = useAppSelector((state) => selectPhotoBookPagesByPhotoBook(state, book));
-  const usual = templates['classic-page-07']!;
   const [photo, words] = [templates['classic-page-02']!, templates['classic-page-09']!];
   return (
     <>
@@ -113,12 +114,12 @@ function Book({ id }: { id: string }) {
           showWarningsAndPageNumbers
           pageIndex={1}
           template={words}
-          photoBook={book}
+          photoBook={{ ...book, status: IStoryStatus.Ready }}
           page={createPageFromTemplate(words)}
         />
         <PhotoBookPageView
           {...size}
-          template={usual}
+          template={templates[pages[1]!.tId]!}
           photoBook={{ ...book, status: IStoryStatus.Pending }}
           page={pages[1]}
         />

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { IStoryStatus } from '@/core/enumerations';
 import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
 import { layoutsLoaded } from '@/photoBooks/layouts/slice';
@@ -45,6 +46,8 @@ async function makeBook(): Promise<{ photoBookId: string; pageId: string }> {
     if (isFitted) fitPhoto({ photo: photos[content]!, photoBook, template, place, pageId: page.id });
     if (pos) store.dispatch(photoBookElementChanged({ ...at, elementId: id, changes: { pos } }));
   }
+  // Nothing of a closed book is on its way.
+  store.dispatch(photoBookChanged({ id: photoBook.id, status: IStoryStatus.Closed }));
   return at;
 }
 
