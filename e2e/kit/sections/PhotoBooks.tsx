@@ -8,6 +8,7 @@ import { layoutsLoaded } from '@/photoBooks/layouts/slice';
 import {
   createPageFromTemplate,
   createPhotoBookFromTemplate,
+  getCoverPage,
   migrateElementsToNewLayout,
 } from '@/photoBooks/model/building';
 import { filledWith } from '@/photoBooks/model/placing';
@@ -116,6 +117,15 @@ function Book({ id }: { id: string }) {
           template={words}
           photoBook={{ ...book, status: IStoryStatus.Ready }}
           page={createPageFromTemplate(words)}
+        />
+        <PhotoBookPageView
+          {...size}
+          cover
+          hasEditedCover
+          showWarningsAndPageNumbers
+          template={templates['classic2-cover']!}
+          photoBook={{ ...book, status: IStoryStatus.Ready }}
+          page={getCoverPage(templates, 'classic')}
         />
         <PhotoBookPageView
           {...size}
