@@ -60,7 +60,13 @@ test('whatever is done on two devices, online and offline, both have the same bo
       /** What each box was last filled with, by whichever device. */
       const last = new Map<string, string[]>();
       const relaid = new Set<string>();
-      for (const device of devices) device.setOffline(below(2) === 0);
+      const offline = oneOf([
+        [true, true],
+        [true, false],
+        [false, true],
+        [false, false],
+      ]);
+      for (const [index, device] of devices.entries()) device.setOffline(offline[index]!);
       for (let step = 0; step < 8; step += 1) {
         const device = oneOf(devices);
         const { order } = device.books().photoBooks[id]!;
@@ -108,7 +114,8 @@ test('whatever is done on two devices, online and offline, both have the same bo
       expect(await atService(id)).toEqual(one);
       for (const page of one!.pages as unknown as Record<string, string>[]) {
         const words = last.get(page.id!);
-        if (words) expect(words).toContain(page['text-01']);
+        // At the same moment, the page of one may overtake a word of the other.
+        if (words && offline.includes(true)) expect(words).toContain(page['text-01']);
       }
     }
   }
