@@ -1,7 +1,11 @@
 import { store } from '@/core/store';
 import * as photoCopies from '@/media/files/photoCopies';
+import { addImages } from '@/photoBooks/photos/adding';
+import { getPhotoBooksPicturesRef } from '@/photoBooks/photos/bookFiles';
+import { fetchWholePhoto, pictureOf } from '@/photoBooks/photos/fetching';
 import { prepareAndUploadUserPicture } from '@/pictureOrders/upload/pictures';
 import { auth } from '@/platform/auth';
+import { cloudFiles } from '@/platform/cloudFiles';
 import { files } from '@/platform/files';
 import { contents } from '@/platform/files/contents';
 import { pictures } from '@/platform/pictures';
@@ -13,6 +17,8 @@ const media = {
   contents,
   pictures,
   photoCopies,
+  cloudFiles,
+  bookPhotos: { addImages, pictureOf, fetchWholePhoto, getPhotoBooksPicturesRef },
   async takePhotos(count: number, bytes: number) {
     for (let number = 0; number < count; number += 1) {
       const photo = await (await fetch(drawnPhoto(number))).blob();

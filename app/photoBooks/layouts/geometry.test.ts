@@ -52,7 +52,7 @@ test('a position comes back the same from the units of the older engine, without
 
 test.each([1, 2] as const)('places are drawn on %i page(s) across the view', (pages) => {
   const view = { width: 850, height: 425, pages };
-  const layout = { width: 850, height: 850 };
+  const layout = { id: '', width: 850, height: 850, elements: [] };
   const { left, top, width, height } = calculateRelativePosition(place(400, 300), { layout, view });
   expect([left * pages, width * pages, top, height]).toEqual([20, 400, 5, 150]);
 });

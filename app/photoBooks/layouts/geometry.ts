@@ -1,6 +1,6 @@
 import { degToRad } from '@/core/angles';
 import type { ImagePosition } from '../photoBooks/types';
-import type { LayoutTemplate, TemplateElement, TextElement } from './types';
+import type { LayoutTemplate, TemplateElement, TemplateLayout, TextElement } from './types';
 
 interface Size {
   width: number;
@@ -100,7 +100,7 @@ export const convertMobilePortraitToPdfSquarePosition = (
 ) => convert(position, template, elementId, ['mobile-portrait', 'pdf-square']);
 
 export interface PageView {
-  layout: Size;
+  layout: TemplateLayout;
   /** Two printed pages side by side, or one. */
   view: Size & { pages: 1 | 2 };
 }

@@ -12,7 +12,7 @@ import { CAPTIONS_HEIGHT, CoverCaption, PageCaptions } from './PageCaptions';
 import { type DrawnPage, PhotoBookPageContext, PhotoBookPageViewType } from './PhotoBookPageContext';
 import { PhotoBookPageErrorOverlay } from './PhotoBookPageErrorOverlay';
 import { ResourceStateIndicator } from './ResourceStateIndicator';
-import { Spread } from './Spread';
+import { SPREAD_EDGES, Spread } from './Spread';
 
 export interface PhotoBookPageViewProps extends Partial<DrawnPage> {
   template: LayoutTemplate;
@@ -67,27 +67,33 @@ export const PhotoBookPageView = memo(
       () => (page ? getMissingElementsOfPage(template, page, failed.split(',')) : nothingMissing),
       [template, page, failed],
     );
-    const isInList = viewType === PhotoBookPageViewType.PageList;
-    const size = { width: viewWidth, height: viewHeight, pages: cover && onePage ? 1 : 2 } as const;
-    const Pages = cover ? CoverFront : Spread;
+    // The back of a cover would lie to the left of its front.
+    const back = cover && !onePage ? viewWidth / 2 : 0;
+    const layout = template['pdf-square'];
     return (
       <PhotoBookPageContext value={{ ...drawn, cover, editing, viewType, hideImagePlaceholderElements }}>
-        <View>
-          <Pages layout={template['pdf-square']} view={size} />
-          {showRemoteResourceState && isInList && <PageState {...drawn} />}
-          {isInList && failed && <PhotoBookPageErrorOverlay />}
-          {showPreparingIndicator && photoBook?.status === IStoryStatus.Pending && (
-            <View style={[StyleSheet.absoluteFill, styles.veil]}>
-              <Spinner />
-            </View>
-          )}
+        <View style={{ width: viewWidth + (cover ? 0 : SPREAD_EDGES) }}>
+          <View style={{ marginLeft: back }}>
+            {cover ? (
+              <CoverFront layout={layout} view={{ width: viewWidth - back, height: viewHeight, pages: 1 }} />
+            ) : (
+              <Spread layout={layout} view={{ width: viewWidth, height: viewHeight, pages: 2 }} />
+            )}
+            {viewType === PhotoBookPageViewType.PageList && (
+              <>
+                {showRemoteResourceState && <PageState {...drawn} />}
+                {failed && <PhotoBookPageErrorOverlay />}
+              </>
+            )}
+            {showPreparingIndicator && photoBook?.status === IStoryStatus.Pending && <Preparing />}
+          </View>
+          {showWarningsAndPageNumbers &&
+            (cover ? (
+              <CoverCaption isIncomplete={hasEditedCover && missing.leftPage.length > 0} />
+            ) : (
+              <PageCaptions missing={missing} pageIndex={pageIndex} />
+            ))}
         </View>
-        {showWarningsAndPageNumbers &&
-          (cover ? (
-            <CoverCaption isIncomplete={hasEditedCover && missing.leftPage.length > 0} />
-          ) : (
-            <PageCaptions missing={missing} pageIndex={pageIndex} />
-          ))}
       </PhotoBookPageContext>
     );
   },
@@ -98,6 +104,12 @@ function PageState({ photoBook, page }: Pick<DrawnPage, 'photoBook' | 'page'>) {
   const at = { photoBookId: photoBook?.id ?? '', pageId: page?.id ?? '' };
   return <ResourceStateIndicator state={useAppSelector((state) => selectPageState(state, at))} />;
 }
+
+const Preparing = () => (
+  <View style={[StyleSheet.absoluteFill, styles.veil]}>
+    <Spinner />
+  </View>
+);
 
 const styles = StyleSheet.create({
   veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, 0.5)' },

@@ -2,26 +2,30 @@ import { StyleSheet, View } from 'react-native';
 import type { PageView } from '../layouts/geometry';
 import type { TemplateElement } from '../layouts/types';
 import { ImagePlace } from './ImagePlace';
+import { LeftOutOnError } from './LeftOutOnError';
 import { PlacesOnPage } from './PlacesOnPage';
 import { TextPlace } from './TextPlace';
 
-export const sideOf = ({ page = 1 }: TemplateElement) => page;
+interface PlaceProps extends PageView {
+  place: TemplateElement;
+  size: { width: number; height: number };
+}
 
-interface PrintedPageProps extends PageView {
-  elements: TemplateElement[];
+function Place({ place, size, ...pageView }: PlaceProps) {
+  if (place.type === 'image') return <ImagePlace place={place} size={size} />;
+  if (place.type === 'text') return <TextPlace {...pageView} place={place} height={size.height} />;
+  throw new Error('Unexpected element type');
 }
 
 /** Everything on one side of a spread, or on the front of a cover. */
-export const PrintedPage = ({ elements, ...pageView }: PrintedPageProps) => (
+export const PrintedPage = ({ side, ...pageView }: PageView & { side: 1 | 2 }) => (
   <View style={StyleSheet.absoluteFill}>
-    <PlacesOnPage {...pageView} elements={elements}>
-      {(place, size) =>
-        place.type === 'image' ? (
-          <ImagePlace place={place} size={size} />
-        ) : (
-          <TextPlace {...pageView} place={place} height={size.height} />
-        )
-      }
+    <PlacesOnPage {...pageView} elements={pageView.layout.elements.filter(({ page = 1 }) => page === side)}>
+      {(place, size) => (
+        <LeftOutOnError>
+          <Place {...pageView} place={place} size={size} />
+        </LeftOutOnError>
+      )}
     </PlacesOnPage>
   </View>
 );

@@ -35,7 +35,7 @@ export function ResourceStateIndicator({ state, syncPercent = 0 }: ResourceState
           <BitmapIcon icon="alert" tintColor={table['colors-alert']} iconStyle={styles.icon} />
           <PrimaryText
             type="detail-text"
-            numberOfLines={1}
+            numberOfLines={2}
             fill={table['warning-label-red']}
             style={styles.text}
           >
@@ -68,14 +68,14 @@ const styles = StyleSheet.create({
   notice: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
+    gap: 6,
     maxWidth: '100%',
     paddingHorizontal: 8,
     borderRadius: 4,
     backgroundColor: 'white',
   },
   icon: { width: 12, height: 12 },
-  text: { flexShrink: 1, textTransform: 'uppercase' },
+  text: { flexShrink: 1, letterSpacing: 0, textAlign: 'center', textTransform: 'uppercase' },
   bar: { position: 'absolute', right: 0, bottom: 0, left: 0, pointerEvents: 'none' },
   track: { height: 5, borderRadius: 0 },
 });

@@ -1,39 +1,24 @@
 import { StyleSheet, View } from 'react-native';
-import { useThemedStyles } from '@/components/theme/ThemeProvider';
-import type { ThemeTable } from '@/components/theme/tables';
-import type { TemplateLayout } from '../layouts/types';
+import type { PageView } from '../layouts/geometry';
 import { PrintedPage } from './PrintedPage';
 
-interface PagesProps {
-  layout: TemplateLayout;
-  view: { width: number; height: number; pages: 1 | 2 };
-}
+/** What the edges of both pages add to the width. */
+export const SPREAD_EDGES = 4;
 
 /** Two printed pages that touch in the fold. */
-export function Spread({ layout, view }: PagesProps) {
-  const styles = useThemedStyles(createStyles);
-  return (
-    <View style={[styles.spread, { width: view.width + 4, height: view.height + 2 }]}>
-      {([1, 2] as const).map((side) => (
-        <View key={side} style={[styles.page, side === 2 && styles.right]}>
-          <PrintedPage
-            layout={layout}
-            view={view}
-            elements={layout.elements.filter(({ page = 1 }) => page === side)}
-          />
-        </View>
-      ))}
-    </View>
-  );
-}
+export const Spread = ({ layout, view }: PageView) => (
+  <View style={[styles.spread, { width: view.width + SPREAD_EDGES, height: view.height + 2 }]}>
+    {([1, 2] as const).map((side) => (
+      <View key={side} style={[styles.page, side === 2 && styles.right]}>
+        <PrintedPage layout={layout} view={view} side={side} />
+      </View>
+    ))}
+  </View>
+);
 
-const createStyles = (table: ThemeTable) =>
-  StyleSheet.create({
-    spread: {
-      flexDirection: 'row',
-      backgroundColor: 'white',
-      boxShadow: '0 1px 3px rgba(0, 0, 0, 0.18)',
-    },
-    page: { flex: 1, borderWidth: 1, borderColor: table['border-color'] },
-    right: { borderLeftColor: 'transparent' },
-  });
+const styles = StyleSheet.create({
+  // Paper is white in the dark, too.
+  spread: { flexDirection: 'row', backgroundColor: 'white', boxShadow: '0 1px 3px rgba(0, 0, 0, 0.18)' },
+  page: { flex: 1, borderWidth: 1, borderColor: '#EAEAE8' },
+  right: { borderLeftColor: 'transparent' },
+});

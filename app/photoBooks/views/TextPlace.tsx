@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/Pressable';
 import { Text } from '@/components/Text/Text';
 import { fontFamilies } from '@/components/theme/fonts';
+import { IStoryStatus } from '@/core/enumerations';
 import { translate } from '@/core/texts/translate';
 import { calculateRelativeFontSize, type PageView } from '../layouts/geometry';
 import type { TextElement } from '../layouts/types';
@@ -21,12 +22,14 @@ interface TextPlaceProps extends PageView {
 }
 
 export function TextPlace({ place, height, ...pageView }: TextPlaceProps) {
-  const { page, cover, editing, textPressCallback } = useDrawnPage();
+  const { photoBook, page, cover, editing, textPressCallback } = useDrawnPage();
   const { fontSize, letterSpacing, lineHeight } = calculateRelativeFontSize(place, pageView);
   const element = page?.e.find(({ id }) => id === place.id);
-  // Once a word stands on a cover, the samples beside it would look as if they were printed.
+  const isOwn = page !== undefined && place.editable !== false;
+  // Beside written words, and in a book that is printed, samples would pass for words of the member.
   const isWritten = cover && page?.e.some(({ type, content }) => type === 'text' && content);
-  const sample = isWritten && place.editable !== false ? '' : place.content;
+  const hasSample = !isOwn || (!isWritten && photoBook?.status !== IStoryStatus.Closed);
+  const isSample = isOwn && !element?.content;
   const { fontFamily = '', color, textAlign, textTransform, textAlignVertical = 'center' } = place;
   const words = (
     <Text
@@ -39,10 +42,11 @@ export function TextPlace({ place, height, ...pageView }: TextPlaceProps) {
         fontSize,
         letterSpacing,
         lineHeight: Math.min(lineHeight || fontSize * 1.3, height),
+        opacity: isSample ? 0.45 : 1,
         paddingTop: fontFamily === 'Subtitle' ? fontSize * 0.2 : 0,
       }}
     >
-      {element?.content || sample}
+      {element?.content || (hasSample && place.content)}
     </Text>
   );
   const style = [styles.place, { justifyContent: vertical[textAlignVertical] }];

@@ -42,8 +42,8 @@ export const title = (content: string, ...box: TextBox) =>
 export const story = (content: string, ...box: TextBox) =>
   text(box, content, {
     fontFamily: 'Crimson Text',
-    fontSize: 25,
-    lineHeight: 38,
+    fontSize: 28,
+    lineHeight: 42,
     maxLength: 270,
     textAlignVertical: 'top',
     textTransform: 'none',
@@ -53,8 +53,8 @@ export const story = (content: string, ...box: TextBox) =>
 export const caption = (content: string, ...box: TextBox) =>
   text(box, content, {
     fontFamily: 'Crimson Text',
-    fontSize: 21,
-    lineHeight: 30,
+    fontSize: 24,
+    lineHeight: 34,
     maxLength: 270,
     textAlignVertical: 'top',
     textTransform: 'none',
@@ -76,7 +76,7 @@ export const lying = [photo(EDGE, 151, INNER, 548)];
 /** One large photo with some words below it. */
 export const withCaption = (words: string) => [
   photo(EDGE, EDGE, INNER, 548),
-  caption(words, 110, 636, 630, 154),
+  caption(words, 60, 634, 730, 172),
 ];
 
 export const gridOfFour = [EDGE, SECOND].flatMap((top) =>

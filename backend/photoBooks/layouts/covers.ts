@@ -20,7 +20,7 @@ const plans: Record<string, CoverPlan> = {
     words: ['Our Summer', 'Two weeks and one tent'],
   },
   'classic3-cover': {
-    photo: [0, 0, 850, 640],
+    photo: [38, 0, 812, 640],
     title: 664,
     line: 744,
     subtitle: 756,

@@ -6,7 +6,11 @@ import { IStoryStatus } from '@/core/enumerations';
 import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
 import { layoutsLoaded } from '@/photoBooks/layouts/slice';
-import { createPageFromTemplate, createPhotoBookFromTemplate } from '@/photoBooks/model/building';
+import {
+  createPageFromTemplate,
+  createPhotoBookFromTemplate,
+  migrateElementsToNewLayout,
+} from '@/photoBooks/model/building';
 import { filledWith } from '@/photoBooks/model/placing';
 import { selectPhotoBookById, selectPhotoBookPagesByPhotoBook } from '@/photoBooks/photoBooks/selectors';
 import { photoBookChanged, photoBookPagesAdded } from '@/photoBooks/photoBooks/slice';
@@ -139,7 +143,7 @@ function Book({ id }: { id: string }) {
                 viewHeight={165}
                 template={template}
                 photoBook={book}
-                page={book.pdfCover}
+                page={migrateElementsToNewLayout(book.pdfCover!, template['pdf-square'])}
               />
             ))}
           <PhotoBookCoverPreview photoBookId={id} style={styles.preview} />

@@ -8,6 +8,7 @@ import { Layout } from './Layout';
 import { PhotoBooks } from './PhotoBooks';
 import { Photos } from './Photos';
 import { PictureOrders } from './PictureOrders';
+import { PlacedPhotos } from './PlacedPhotos';
 import { Screens } from './Screens';
 import { Shop } from './Shop';
 import { SmallControls } from './SmallControls';
@@ -24,6 +25,7 @@ export const sections: ComponentType[] = [
   Photos,
   PictureOrders,
   PhotoBooks,
+  PlacedPhotos,
   Screens,
   Drawings,
   AppSheets,
