@@ -8,7 +8,7 @@ import { photoBookRecordsChanged } from '../photoBooks/slice';
 import { type Change, differences } from './differences';
 import { forgetFailures, keepFailure } from './failures';
 import { readPhotoBook } from './reading';
-import { uploadPhotos, uploadsOf } from './uploads';
+import { photosInWait, uploadPhotos, uploadsOf } from './uploads';
 
 // One writer for each book: one request follows another, and a read takes its turn among them.
 
@@ -67,7 +67,8 @@ async function readForSomebody(photoBookId: string, { settle }: Read): Promise<v
 const isOpen = (photoBookId: string) =>
   isOwner() && !connectivity.isOffline() && !store.getState().photoBooks.failures[photoBookId];
 
-const canSend = (photoBookId: string) => isOpen(photoBookId) && nextChange(photoBookId) !== undefined;
+const canSend = (photoBookId: string) =>
+  isOpen(photoBookId) && (nextChange(photoBookId) !== undefined || photosInWait(photoBookId).length > 0);
 
 /** Resolves with false when there is nothing to do, or no way to do it. */
 async function step(photoBookId: string, refused: Set<string>): Promise<boolean> {
