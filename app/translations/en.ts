@@ -3497,6 +3497,9 @@ const en: TranslationTable = {
       rateOrder: { title: 'How did you like making your photo book?' },
       title: 'All done!',
     },
+    ClosedElsewhere: {
+      message: 'This photo book was ordered meanwhile. Your last changes are not part of it.',
+    },
     CreateNewBookPrefillOptions: {
       New: { label: 'New', label2: 'Photobooks automatically created and can be edited anytime' },
       blank: { button: 'Start with an empty book' },

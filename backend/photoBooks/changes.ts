@@ -1,3 +1,4 @@
+import { sequenceWith } from '../../app/photoBooks/model/sequence';
 import type { PhotoBook, PhotoBookElement, PhotoBookPage } from '../../app/photoBooks/photoBooks/types';
 import type { Context } from '../context';
 import { openDraft } from '../drafts';
@@ -37,19 +38,11 @@ export function idForNew(context: Context, uid: string, id: unknown): string {
   return wasDeleted(context, uid, id) ? refuse(404, 'This was deleted.') : id;
 }
 
-/** The sequence as it was sent; spreads that the sender did not know stay, each behind its neighbour. */
-function sequenceWith(sent: string[], known: string[]): string[] {
-  const order = [...new Set(sent)];
-  for (const [place, id] of known.entries()) {
-    if (!order.includes(id)) order.splice(order.indexOf(known[place - 1] ?? '') + 1, 0, id);
-  }
-  return order;
-}
-
 function writeBook(context: Context, old: PhotoBook, sent: Partial<PhotoBook>): PhotoBook {
   const content = bookContentFrom(sent, old.userId, old);
   const order = content.order.filter((id) => !wasDeleted(context, old.userId, id));
   const known = Object.keys(pagesOf(context, old));
+  // Spreads that the sender did not know stay.
   return savePhotoBook(context, { ...old, ...content, order: sequenceWith(order, known) });
 }
 

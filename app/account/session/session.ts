@@ -7,6 +7,7 @@ import { resetMemberSlices, workTakenUp } from '@/core/store/rootReducer';
 import type { AppThunk } from '@/core/store/types';
 import { foldersOfWork } from '@/core/store/waitingWork';
 import { deleteFoldersExcept } from '@/media/files/fileUtils';
+import { followPhotoBooks } from '@/photoBooks/sync/following';
 import { auth } from '@/platform/auth';
 import type { AuthMember } from '@/platform/auth/types';
 import { googleSignIn } from '@/platform/googleSignIn';
@@ -61,6 +62,7 @@ function listenTo(uid: string): void {
     realtimeDb.listen(`/user/${uid}`, (node) =>
       store.dispatch(updateUserDataFromSnapshot(node as UserNode | null)),
     ),
+    followPhotoBooks(),
   ];
   stopListening = () => {
     for (const stop of stops) stop();

@@ -14,9 +14,10 @@ import { uploaderAtRest, uploaderReducer } from '@/media/uploader/slice';
 import { draftsAtRest, draftsReducer } from '@/navigation/drafts/slice';
 import { notificationsAtRest, notificationsReducer } from '@/navigation/notifications/slice';
 import { layoutsReducer } from '@/photoBooks/layouts/slice';
-import { photoBooksReducer } from '@/photoBooks/photoBooks/slice';
+import { photoBooksAtRest, photoBooksReducer } from '@/photoBooks/photoBooks/slice';
 import { storiesReducer } from '@/photoBooks/stories/slice';
 import { storyAlbumReducer } from '@/photoBooks/storyAlbum/slice';
+import { unsentPhotoBooks } from '@/photoBooks/sync/unsent';
 import {
   type LocalOrdersSlice,
   localOrdersAtRest,
@@ -109,7 +110,13 @@ export const slices = {
   payments: slice(paymentsReducer, { of: 'member', persisted: false }),
   appSettings: slice(appSettingsReducer, { of: 'device' }),
   programs: slice(programsReducer, { of: 'member' }),
-  photoBooks: slice(photoBooksReducer, { of: 'member', manyItems: true, folder: 'PhotoBook' }),
+  photoBooks: slice(photoBooksReducer, {
+    of: 'member',
+    manyItems: true,
+    unsent: unsentPhotoBooks,
+    folder: 'PhotoBook',
+    atRest: photoBooksAtRest,
+  }),
   waitingWork: slice((waiting: WaitingWork = {}) => waiting, {
     of: 'device',
     formerly: { name: 'waitingOrders', read: fromWaitingOrders },

@@ -84,7 +84,7 @@ export function renewedCover(templates: LayoutsSlice, book: PhotoBook, tId?: str
 const byId = (one: TemplateElement, other: TemplateElement) => (one.id < other.id ? -1 : 1);
 
 /** A photo fills its new place anew; what was cut out of it stays as it is. */
-function placeIn(place: TemplateElement, { content, croppedContent, pos }: PhotoBookElement) {
+export function placeIn(place: TemplateElement, { content, croppedContent, pos }: PhotoBookElement) {
   if (croppedContent || !pos?.width || !pos.height) return { content, croppedContent, pos };
   const { width, height } = pos;
   return { content, pos: { ...defaultImagePosition(height, width, place), width, height } };

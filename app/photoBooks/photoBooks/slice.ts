@@ -6,6 +6,10 @@ import type {
   PhotoBookImageSettings,
   PhotoBookPage,
   PhotoBookPhoto,
+  RemotePage,
+  RemotePhotoBook,
+  SyncFailure,
+  VerificationStatus,
 } from './types';
 
 export interface PhotoBooksSlice {
@@ -14,6 +18,14 @@ export interface PhotoBooksSlice {
   /** The spreads of all books. */
   photoBookPages: Record<string, PhotoBookPage>;
   photos: Record<string, PhotoBookPhoto>;
+  /** What the service has. What differs from it is sent. */
+  remotePhotoBooks: Record<string, RemotePhotoBook>;
+  remotePhotoBookPages: Record<string, RemotePage>;
+  /** Books and spreads that the member has deleted and the service has not, with the id of their book. */
+  deletions: Record<string, string>;
+  /** What could not be sent, by the keys of `sync/differences`. */
+  failures: Record<string, SyncFailure>;
+  verification?: VerificationStatus;
   /** The layouts that the choosers show first. */
   templateOrdering: string[];
   /** Where the member was in the photo selector. */
@@ -61,6 +73,24 @@ export const photoBookPhotoChanged = createAction<
   Partial<PhotoBookPhoto> & Pick<PhotoBookPhoto, 'identifier'>
 >(type('PHOTO_CHANGED'));
 
+// What the road to the service learns.
+
+type Records = Pick<
+  PhotoBooksSlice,
+  | 'photoBooks'
+  | 'photoBookPages'
+  | 'photos'
+  | 'remotePhotoBooks'
+  | 'remotePhotoBookPages'
+  | 'deletions'
+  | 'failures'
+>;
+/** Records by id; undefined for those that go. */
+export type RecordChanges = { [Field in keyof Records]?: Record<string, Records[Field][string] | undefined> };
+
+export const photoBookRecordsChanged = createAction<RecordChanges>(type('RECORDS_CHANGED'));
+export const updateVerificationStatus = createAction<VerificationStatus>(type('VERIFICATION_CHANGED'));
+
 export const updateLastAlbumSelection = createAction<
   Pick<PhotoBooksSlice, 'lastMonthSelected' | 'lastSelectedPhotoAssetID'> & { album: string }
 >('updateLastAlbumSelection');
@@ -78,6 +108,10 @@ export const photoBooksInitialState: PhotoBooksSlice = {
   photoBooks: {},
   photoBookPages: {},
   photos: {},
+  remotePhotoBooks: {},
+  remotePhotoBookPages: {},
+  deletions: {},
+  failures: {},
   templateOrdering: [],
   lastAlbumSelected: '',
   photoBookSettings: {
@@ -89,6 +123,13 @@ export const photoBooksInitialState: PhotoBooksSlice = {
     debugThumbnails: false,
   },
 };
+
+/** Whatever could not be sent is tried again, and no check before an order goes on. */
+export const photoBooksAtRest = (state: PhotoBooksSlice): PhotoBooksSlice => ({
+  ...state,
+  failures: {},
+  verification: undefined,
+});
 
 const keep = (photos: PhotoBooksSlice['photos'], added: PhotoBookPhoto[]) => {
   for (const photo of added) photos[photo.identifier] = photo;
@@ -108,6 +149,7 @@ export const photoBooksReducer = createReducer(photoBooksInitialState, (builder)
         if (photo.photoBookId === photoBookId) delete state.photos[photo.identifier];
       }
       delete state.photoBooks[photoBookId];
+      if (state.remotePhotoBooks[photoBookId]) state.deletions[photoBookId] = photoBookId;
     })
     .addCase(photoBookPagesAdded, (state, { payload: { photoBookId, pages, photos = [] } }) => {
       const book = state.photoBooks[photoBookId];
@@ -125,6 +167,7 @@ export const photoBooksReducer = createReducer(photoBooksInitialState, (builder)
       const book = state.photoBooks[photoBookId];
       if (book) book.order = book.order.filter((id) => id !== pageId);
       delete state.photoBookPages[pageId];
+      if (state.remotePhotoBookPages[pageId]) state.deletions[pageId] = photoBookId;
     })
     .addCase(photoBookElementChanged, (state, { payload }) => {
       const { elementId, changes, photo } = payload;
@@ -141,6 +184,18 @@ export const photoBooksReducer = createReducer(photoBooksInitialState, (builder)
     .addCase(photoBookPhotoChanged, ({ photos }, { payload }) => {
       const photo = photos[payload.identifier];
       if (photo) Object.assign(photo, payload);
+    })
+    .addCase(photoBookRecordsChanged, (state, { payload }) => {
+      for (const [field, changes] of Object.entries(payload)) {
+        const records = state[field as keyof RecordChanges] as Record<string, unknown>;
+        for (const [id, record] of Object.entries(changes)) {
+          if (record === undefined) delete records[id];
+          else records[id] = record;
+        }
+      }
+    })
+    .addCase(updateVerificationStatus, (state, { payload }) => {
+      state.verification = payload;
     })
     .addCase(updateLastAlbumSelection, (state, { payload }) => {
       state.lastAlbumSelected = payload.album;

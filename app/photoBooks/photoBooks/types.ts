@@ -91,6 +91,43 @@ export interface PhotoBookPhoto {
   remoteReference?: string;
   /** The last crop made on this device: the name of its file, and whether the storage has it. */
   croppedPhoto?: { identifier: string; extension: string; isStored?: boolean };
+  /** It could not be sent, and the member has ordered the book without it. */
+  isGivenUp?: boolean;
+}
+
+/** A place as the service last confirmed it; unknown since a request that nobody has answered. */
+export type RemoteElement = PhotoBookElement & { isUnknown?: true };
+
+/** A spread or cover as the service last confirmed it, with the paths of its photos. */
+export interface RemotePage {
+  photoBookId: string;
+  /** Missing while nobody knows which layout it has. */
+  tId?: string;
+  e: RemoteElement[];
+  /** It is on its way for the first time, and may not be there. */
+  isNew?: true;
+}
+
+/** A book as the service last confirmed it. Fields that are missing are unknown. */
+export interface RemotePhotoBook
+  extends Partial<Pick<PhotoBook, 'title' | 'order' | 'metadata' | 'updated'>>,
+    Pick<RemotePage, 'isNew'> {
+  id: string;
+  pdfCover?: RemotePage;
+}
+
+/** Why something of a book could not be sent. */
+export interface SyncFailure {
+  /** What the service answered; missing when that is not the reason. */
+  status?: number;
+  message: string;
+}
+
+/** How far the check before an order is. */
+export interface VerificationStatus {
+  state: 'comparing' | 'consolidating';
+  taskTotal: number;
+  tasksLeft: number;
 }
 
 /** Each field may be missing, and the whole record too: developers reset them. */

@@ -1,0 +1,78 @@
+import type { TemplateLayout } from '../layouts/types';
+import { placeIn } from '../model/building';
+import { changedElements, toLocalElement, toLocalPage } from '../model/serverForm';
+import type { PhotoBookElement, PhotoBookPage, RemotePage } from '../photoBooks/types';
+
+/** What somebody has put into a place, and what was there before. */
+interface Moved {
+  element: PhotoBookElement;
+  before?: string;
+}
+
+const contentOf = (elements: PhotoBookElement[], id: string) =>
+  elements.find((element) => element.id === id)?.content;
+
+/** A photo goes where the one is that it replaces, and otherwise into a free place. */
+function placeFor({ element, before }: Moved, elements: PhotoBookElement[]): PhotoBookElement | undefined {
+  if (element.type === 'text') return elements.find(({ id, type }) => id === element.id && type === 'text');
+  const images = elements.filter(({ type, editable }) => type === 'image' && editable !== false);
+  const replaced = before && images.find(({ content }) => content === before);
+  if (replaced || !element.content) return replaced || undefined;
+  const free = images.filter(({ content }) => !content);
+  return free.find(({ id }) => id === element.id) ?? free[0];
+}
+
+/** The page with what was put into its places while it had another layout. */
+function withMoved(page: PhotoBookPage, moved: Moved[], layout?: TemplateLayout): PhotoBookPage {
+  let { e } = page;
+  for (const one of moved) {
+    const old = placeFor(one, e);
+    const isHere = e.some(
+      ({ type, content }) => type === 'image' && content && content === one.element.content,
+    );
+    if (!old || (isHere && !one.element.croppedContent)) continue;
+    const place = layout?.elements.find(({ id }) => id === old.id);
+    const { content, croppedContent, pos } = one.element;
+    const filled =
+      place && old.type === 'image' ? placeIn(place, one.element) : { content, croppedContent, pos };
+    e = e.map((element) =>
+      element === old ? { id: old.id, type: old.type, editable: old.editable, ...filled } : element,
+    );
+  }
+  return { ...page, e };
+}
+
+/**
+ * What is unsent of a page stays, place by place; everything else follows the service. `known` is what the service had
+ * when it was last asked.
+ */
+export function mergedPage(
+  page: PhotoBookPage,
+  here: PhotoBookPage | undefined,
+  known: RemotePage | undefined,
+  layoutOf: (tId: string) => TemplateLayout | undefined,
+): PhotoBookPage {
+  const there = toLocalPage(page);
+  if (!here) return there;
+  const unsent = changedElements(here, known?.e ?? []);
+  if (here.tId === there.tId) {
+    const e = here.e.map(
+      (element) => (!unsent.includes(element) && there.e.find(({ id }) => id === element.id)) || element,
+    );
+    return { ...there, e };
+  }
+  const before = (known?.e ?? []).map(toLocalElement);
+  if (known?.tId === here.tId) {
+    const moved = unsent.map((element) => ({ element, before: contentOf(before, element.id) }));
+    return withMoved(there, moved, layoutOf(there.tId));
+  }
+  // The layout was changed here: only what is new there comes along.
+  const isNew = ({ id, type, content }: PhotoBookElement) =>
+    type === 'text'
+      ? content !== contentOf(before, id)
+      : !before.some((element) => element.content === content);
+  const moved = known?.tId
+    ? there.e.filter(isNew).map((element) => ({ element, before: contentOf(before, element.id) }))
+    : [];
+  return withMoved(here, moved, layoutOf(here.tId));
+}

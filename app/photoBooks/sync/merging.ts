@@ -1,0 +1,113 @@
+import type { LayoutsSlice } from '../layouts/slice';
+import { isEditable } from '../model/bookKinds';
+import { sequenceWith } from '../model/sequence';
+import { toLocalElement, toLocalPage } from '../model/serverForm';
+import type { PhotoBooksSlice, RecordChanges } from '../photoBooks/slice';
+import type { PhotoBook, PhotoBookPage, PhotoBookPhoto, RemotePage } from '../photoBooks/types';
+import { changedMetadata, changedOrder, nothingOf } from './differences';
+import { mergedPage } from './mergedPage';
+
+type Pages = Record<string, PhotoBookPage>;
+
+/** What the service has of a book; without `pages` when only the list of books was read. */
+export interface BookAnswer {
+  book: PhotoBook;
+  pages?: Pages;
+}
+
+const toRemotePage = (photoBookId: string, { tId, e }: PhotoBookPage): RemotePage => ({
+  photoBookId,
+  tId,
+  e,
+});
+
+/** What has not changed keeps its reference, and is neither drawn nor stored again. */
+const keep = <Value>(old: Value | undefined, value: Value): Value =>
+  old && JSON.stringify(old) === JSON.stringify(value) ? old : value;
+
+/** The photos of these pages, as the device keeps them; a photo from here only learns where the storage has it. */
+function photosOn(pages: PhotoBookPage[], photoBookId: string, known: PhotoBooksSlice['photos']) {
+  const photos: Record<string, PhotoBookPhoto> = {};
+  for (const element of pages.flatMap(({ e }) => e)) {
+    const identifier = toLocalElement(element).content;
+    if (element.type === 'text' || !element.content.includes('/') || !identifier) continue;
+    const { width = 0, height = 0 } = element.pos ?? {};
+    const extension = element.content.slice(element.content.lastIndexOf('.') + 1);
+    const photo = known[identifier] ?? { identifier, photoBookId, extension, width, height };
+    if (!photo.remoteReference) photos[identifier] = { ...photo, remoteReference: element.content };
+  }
+  return photos;
+}
+
+const layoutsIn = (layouts: LayoutsSlice) => (tId: string) => layouts[tId]?.['pdf-square'];
+
+/** Without those that the service had once and has no more: they were deleted elsewhere. */
+function mergedSpreads(state: PhotoBooksSlice, photoBookId: string, pages: Pages, layouts: LayoutsSlice) {
+  const { photoBookPages, remotePhotoBookPages: known, deletions } = state;
+  const gone = Object.keys(known).filter((id) => {
+    const page = known[id];
+    return page?.photoBookId === photoBookId && !page.isNew && !pages[id];
+  });
+  const here: RecordChanges['photoBookPages'] = nothingOf(gone);
+  const there: RecordChanges['remotePhotoBookPages'] = nothingOf(gone);
+  for (const [id, page] of Object.entries(pages)) {
+    const old = photoBookPages[id];
+    if (!deletions[id]) here[id] = keep(old, mergedPage(page, old, known[id], layoutsIn(layouts)));
+    there[id] = keep(known[id], toRemotePage(photoBookId, page));
+  }
+  return { gone, photoBookPages: here, remotePhotoBookPages: there, deletions: nothingOf(gone) };
+}
+
+function mergedBook(
+  state: PhotoBooksSlice,
+  book: PhotoBook,
+  gone: string[],
+  layouts: LayoutsSlice,
+): PhotoBook {
+  const { [book.id]: here } = state.photoBooks;
+  const order = book.order.filter((id) => !state.deletions[id]);
+  if (!here) return { ...book, order, pdfCover: book.pdfCover && toLocalPage(book.pdfCover) };
+  const remote = state.remotePhotoBooks[book.id] ?? { id: book.id };
+  const mine = here.order.filter((id) => !gone.includes(id));
+  return {
+    ...book,
+    title: here.title === remote.title ? book.title : here.title,
+    metadata: { ...book.metadata, ...Object.fromEntries(changedMetadata(here, remote)) },
+    order: changedOrder(state, here, remote) ? sequenceWith(mine, order) : sequenceWith(order, mine),
+    pdfCover: book.pdfCover
+      ? mergedPage(book.pdfCover, here.pdfCover, remote.pdfCover, layoutsIn(layouts))
+      : here.pdfCover,
+  };
+}
+
+/** Nothing of the book that is here, nor of what the member has changed. */
+function withoutBook(state: PhotoBooksSlice, { id, order }: PhotoBook): PhotoBooksSlice {
+  const { [id]: here, ...photoBooks } = state.photoBooks;
+  const photoBookPages = { ...state.photoBookPages };
+  for (const pageId of [...order, ...(here?.order ?? [])]) delete photoBookPages[pageId];
+  const deletions = Object.fromEntries(Object.entries(state.deletions).filter(([, bookId]) => bookId !== id));
+  return { ...state, photoBooks, photoBookPages, deletions };
+}
+
+/** The book as the member sees it from now on: what is unsent stays, everything else follows the service. */
+export function merged(state: PhotoBooksSlice, answer: BookAnswer, layouts: LayoutsSlice): RecordChanges {
+  const { book, pages } = answer;
+  const { id, title, metadata, updated, pdfCover } = book;
+  if (state.deletions[id]) return {};
+  // A book that was ordered, or that the service still makes, is as it is there.
+  const base = isEditable(book) ? state : withoutBook(state, book);
+  const { gone = [], ...spreads } = pages ? mergedSpreads(base, id, pages, layouts) : {};
+  const order = pages
+    ? sequenceWith(
+        book.order.filter((pageId) => pages[pageId]),
+        Object.keys(pages),
+      )
+    : book.order;
+  const remote = { id, title, order, metadata, updated, pdfCover: pdfCover && toRemotePage(id, pdfCover) };
+  return {
+    ...spreads,
+    photoBooks: { [id]: keep(state.photoBooks[id], mergedBook(base, { ...book, order }, gone, layouts)) },
+    photos: photosOn([...Object.values(pages ?? {}), ...(pdfCover ? [pdfCover] : [])], id, state.photos),
+    remotePhotoBooks: { [id]: keep(state.remotePhotoBooks[id], remote) },
+  };
+}

@@ -1,0 +1,33 @@
+import { errorToast } from '@/components/toasts/failures';
+import { photoBookService } from '@/core/backend/catalogue';
+import { store } from '@/core/store';
+import { translate } from '@/core/texts/translate';
+import { isEditable } from '../model/bookKinds';
+import { photoBookRecordsChanged } from '../photoBooks/slice';
+import { isUnsent, withoutBook } from './differences';
+import { type BookAnswer, merged } from './merging';
+
+const NOT_FOUND = 404;
+
+/** Takes over what the service has of a book, except for what is unsent here. */
+export function takeOver(answer: BookAnswer): void {
+  const { photoBooks, layouts } = store.getState();
+  const { id } = answer.book;
+  const isLost = !isEditable(answer.book) && isUnsent(photoBooks, id);
+  store.dispatch(photoBookRecordsChanged(merged(photoBooks, answer, layouts)));
+  if (isLost) errorToast(translate('app_photobooks:ClosedElsewhere.message'));
+}
+
+/** Only while nothing of the book is being sent: its answer would be older than what was sent. */
+export async function readPhotoBook(photoBookId: string): Promise<void> {
+  const { photoBooks, remotePhotoBooks } = store.getState().photoBooks;
+  const known = remotePhotoBooks[photoBookId];
+  if (photoBooks[photoBookId] && (!known || known.isNew)) return;
+  try {
+    const book = await photoBookService.getPhotoBookById(photoBookId);
+    takeOver({ book, pages: await photoBookService.getPhotoBookPages(photoBookId) });
+  } catch (error) {
+    if (!known || (error as { status?: number }).status !== NOT_FOUND) throw error;
+    store.dispatch(photoBookRecordsChanged(withoutBook(store.getState().photoBooks, photoBookId)));
+  }
+}

@@ -1,0 +1,135 @@
+import { startBackend, type TestBackend } from '@/../backend/testing';
+import { contentsOf, layouts, openDevice, type TestDevice } from './testDevice';
+
+const RUNS = 30;
+
+let backend: TestBackend;
+let devices: TestDevice[] = [];
+
+beforeAll(async () => {
+  backend = await startBackend();
+  const { auth } = require('@/platform/auth') as typeof import('@/platform/auth');
+  await auth.signInAnonymously();
+  devices = [openDevice(), openDevice()];
+}, 60_000);
+afterAll(async () => {
+  for (const device of devices) device.stop();
+  await backend.stop();
+});
+
+/** The same numbers in every run. */
+function dice(seed: number) {
+  let state = seed;
+  const below = (limit: number) => {
+    state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
+    return Math.floor((state / 2 ** 32) * limit);
+  };
+  return { below, oneOf: <Item>(items: Item[]) => items[below(items.length)]! };
+}
+
+async function atService(id: string) {
+  const { photoBookService } =
+    require('@/core/backend/catalogue') as typeof import('@/core/backend/catalogue');
+  const { title, order, pdfCover } = await photoBookService.getPhotoBookById(id);
+  const pages = await photoBookService.getPhotoBookPages(id);
+  return {
+    title,
+    pages: [pdfCover!, ...order.map((pageId) => pages[pageId]!)].map(({ id, tId, e }) => ({
+      id,
+      tId,
+      ...contentsOf(e),
+    })),
+  };
+}
+
+/** Each sends what it has, and learns what the other one has sent. */
+async function meet(id: string, [one, other]: TestDevice[]) {
+  await one!.road.photoBookIsSent(id);
+  await other!.road.photoBookIsSent(id);
+  await one!.road.refreshPhotoBook(id);
+}
+
+test('whatever is done on two devices, online and offline, both have the same book in the end, with every last change', async () => {
+  const { below, oneOf } = dice(7);
+  for (let run = 0; run < RUNS; run += 1) {
+    const { id } = devices[0]!.newBook();
+    for (let page = 0; page < 3; page += 1) devices[0]!.addPage(id);
+    await meet(id, devices);
+
+    for (let round = 0; round < 3; round += 1) {
+      /** What each place was last filled with, by one device or the other. */
+      const last: Record<string, string[]> = {};
+      const remember = (place: string, content: string) => {
+        last[place] = [...(last[place] ?? []), content];
+      };
+      const relaid = new Set<string>();
+      const offline = oneOf([
+        [true, true],
+        [true, false],
+        [false, true],
+        [false, false],
+      ]);
+      for (const [index, device] of devices.entries()) device.setOffline(offline[index]!);
+      for (let step = 0; step < 8; step += 1) {
+        const device = oneOf(devices);
+        const { order } = device.books().photoBooks[id]!;
+        const pageId = oneOf(['', ...order]);
+        const image = pageId ? oneOf(['image-01', 'image-02']) : 'image-01';
+        const { photoBookChanged, photoBookPageDeleted, photoBookPageReplaced } = device.actions;
+        const steps: (() => unknown)[] = [
+          async () => {
+            const photo = await device.takePhoto(id);
+            device.putPhoto(photo, pageId, image);
+            remember(`${pageId} ${image}`, photo.identifier);
+          },
+          async () => {
+            const photo = await device.crop(id, pageId, image);
+            if (photo) remember(`${pageId} ${image}`, photo);
+          },
+          () => {
+            const words = `${run}-${round}-${step}`;
+            device.write(id, pageId, words);
+            remember(`${pageId} text-01`, words);
+          },
+          () => device.addPage(id, oneOf(['classic-a', 'classic-b'])),
+          () => {
+            const [first, ...rest] = order;
+            if (first) device.store.dispatch(photoBookChanged({ id, order: [...rest, first] }));
+          },
+          () => {
+            if (order.length > 2 && pageId) {
+              device.store.dispatch(photoBookPageDeleted({ photoBookId: id, pageId }));
+            }
+          },
+          () => {
+            const page = device.books().photoBookPages[pageId];
+            if (!page) return;
+            const layout = layouts[page.tId === 'classic-a' ? 'classic-b' : 'classic-a']!['pdf-square'];
+            const moved = device.building.migrateElementsToNewLayout(page, layout);
+            device.store.dispatch(photoBookPageReplaced({ photoBookId: id, page: moved }));
+            relaid.add(pageId);
+          },
+        ];
+        await oneOf(steps)();
+      }
+      const inTurn = below(2) ? devices : [...devices].reverse();
+      for (const device of inTurn) {
+        device.setOffline(false);
+        await device.road.photoBookIsSent(id);
+      }
+      await meet(id, inTurn);
+      const [one, other] = devices.map((device) => device.shows(id));
+      expect(one).toEqual(other);
+      expect(await atService(id)).toEqual(one);
+      // At the same moment, the new layout of one may overtake a word of the other.
+      if (!offline.includes(true)) continue;
+      for (const page of one!.pages as unknown as Record<string, string>[]) {
+        for (const [place, contents] of Object.entries(last)) {
+          const [pageId, elementId = ''] = place.split(' ');
+          const mayHaveMoved = relaid.has(page.id!) && elementId !== 'text-01';
+          if (pageId === page.id && !mayHaveMoved) expect(contents).toContain(page[elementId]?.split(' ')[0]);
+        }
+      }
+    }
+  }
+}, 300_000);

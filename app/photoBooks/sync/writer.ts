@@ -1,0 +1,142 @@
+import { photoBookService } from '@/core/backend/catalogue';
+import { getUserId } from '@/core/backend/memberId';
+import { ServiceError } from '@/core/backend/ServiceError';
+import { store } from '@/core/store';
+import { Abandoned } from '@/platform/cloud/Abandoned';
+import { connectivity } from '@/platform/connectivity';
+import { photoBookRecordsChanged } from '../photoBooks/slice';
+import { type Change, differences } from './differences';
+import { forgetFailures, keepFailure } from './failures';
+import { readPhotoBook } from './reading';
+import { photosInWait, uploadPhotos, uploadsOf } from './uploads';
+
+// One writer for each book: one request follows another, and a read takes its turn among them.
+
+const writers = new Map<string, Promise<void>>();
+
+interface Read {
+  work: Promise<void>;
+  settle(work: Promise<void>): void;
+}
+
+/** Reads that somebody waits for. */
+const reads = new Map<string, Read>();
+
+/** Books that have changed at the service. They are read when nothing is left to send. */
+const stale = new Set<string>();
+
+/** The device believes that it is connected, and nothing answers: only another try can tell. */
+const NEXT_TRY = 30_000;
+
+/** What the store holds belongs to the member who is signed in. */
+const isOwner = () => getUserId() !== '' && store.getState().owner.uid === getUserId();
+
+function nextChange(photoBookId: string): Change | undefined {
+  const { photoBooks } = store.getState();
+  for (const change of differences(photoBooks, photoBookId)) {
+    if (!photoBooks.failures[change.key]) return change;
+  }
+  return undefined;
+}
+
+/** The service has something else than the device believes: deleted, ordered or changed elsewhere. */
+const isOutdated = ({ status }: ServiceError) => status === 404 || status === 409;
+
+async function send(photoBookId: string, change: Change, refused: Set<string>): Promise<void> {
+  store.dispatch(photoBookRecordsChanged(change.before));
+  try {
+    await change.send(photoBookService);
+    store.dispatch(photoBookRecordsChanged(change.after));
+  } catch (error) {
+    if (!(error instanceof ServiceError) || error.status === undefined) throw error;
+    if (!isOutdated(error) || refused.has(change.key)) return keepFailure(change.key, error);
+    refused.add(change.key);
+    if (error.status === 404 && change.gone) store.dispatch(photoBookRecordsChanged(change.gone));
+    await readPhotoBook(photoBookId);
+  }
+}
+
+async function readForSomebody(photoBookId: string, { settle }: Read): Promise<void> {
+  reads.delete(photoBookId);
+  const work = connectivity.isOffline() ? Promise.reject(new ServiceError()) : readPhotoBook(photoBookId);
+  settle(work);
+  await work.catch(() => {});
+}
+
+/** Whether the service can be reached in the name of the member. */
+const isOpen = (photoBookId: string) =>
+  isOwner() && !connectivity.isOffline() && !store.getState().photoBooks.failures[photoBookId];
+
+const canSend = (photoBookId: string) =>
+  isOpen(photoBookId) && (nextChange(photoBookId) !== undefined || photosInWait(photoBookId).length > 0);
+
+/** Resolves with false when there is nothing to do, or no way to do it. */
+async function step(photoBookId: string, refused: Set<string>): Promise<boolean> {
+  const read = reads.get(photoBookId);
+  if (read) {
+    await readForSomebody(photoBookId, read);
+    return true;
+  }
+  if (!isOpen(photoBookId)) return false;
+  const change = nextChange(photoBookId);
+  if ((!change || change.isReplacement) && stale.delete(photoBookId)) await readPhotoBook(photoBookId);
+  else if (change) await send(photoBookId, change, refused);
+  else return false;
+  return true;
+}
+
+async function write(photoBookId: string): Promise<void> {
+  const refused = new Set<string>();
+  try {
+    while (await step(photoBookId, refused));
+  } catch (error) {
+    if (error instanceof Abandoned || connectivity.isOffline()) return;
+    keepFailure(photoBookId, error);
+    setTimeout(() => retry(photoBookId), NEXT_TRY);
+  } finally {
+    writers.delete(photoBookId);
+  }
+}
+
+/** Sends what is unsent of a book, and reads it when somebody has asked for that. */
+export function wake(photoBookId: string): void {
+  if (isOwner() && !connectivity.isOffline()) uploadPhotos(photoBookId);
+  if (writers.has(photoBookId)) return;
+  // It begins after this call, so that its end cannot come before its entry.
+  writers.set(
+    photoBookId,
+    Promise.resolve().then(() => write(photoBookId)),
+  );
+}
+
+export function retry(photoBookId: string): void {
+  forgetFailures(photoBookId);
+  wake(photoBookId);
+}
+
+/** Before anything else is sent. Who asks meanwhile waits for the same. */
+export function readInTurn(photoBookId: string): Promise<void> {
+  const known = reads.get(photoBookId);
+  if (known) return known.work;
+  let settle: Read['settle'] = () => {};
+  const work = new Promise<void>((resolve) => {
+    settle = resolve;
+  });
+  reads.set(photoBookId, { work, settle });
+  retry(photoBookId);
+  return work;
+}
+
+/** Reads the book again when everything is sent. */
+export function readLater(photoBookId: string): void {
+  stale.add(photoBookId);
+  wake(photoBookId);
+}
+
+/** Resolves when everything that can be sent is sent. */
+export async function atRest(photoBookId: string): Promise<void> {
+  do {
+    wake(photoBookId);
+    await Promise.all([...uploadsOf(photoBookId), writers.get(photoBookId)]);
+  } while (uploadsOf(photoBookId).length > 0 || writers.has(photoBookId) || canSend(photoBookId));
+}
