@@ -1,6 +1,7 @@
 import { trackEvent } from '@/core/analytics/tracker';
 import { getUserId } from '@/core/backend/memberId';
 import { ServiceError } from '@/core/backend/ServiceError';
+import { delay } from '@/core/device/delay';
 import { store } from '@/core/store';
 import { go } from '@/navigation/go';
 import { loadLayouts } from './layouts/operations';
@@ -12,6 +13,9 @@ import { photoBookChanged } from './photoBooks/slice';
 export function navigateToPhotoBookEditor(photoBookId: string): void {
   go('PhotoBooks', { photoBookId });
 }
+
+/** The list of books, to which the way back leads, has to be there first. */
+const BEFORE_BOOK = 250;
 
 const hasCovers = () => Object.values(selectTemplates(store.getState())).some(({ type }) => type === 'cover');
 
@@ -25,5 +29,6 @@ export async function createPhotoBook(style: PhotoBookStyle): Promise<void> {
   trackEvent('create_photo_book', { type, photoBookId, method: 'manual' });
   store.dispatch(photoBookChanged(photoBook));
   go('PhotoBooksHome');
+  await delay(BEFORE_BOOK);
   navigateToPhotoBookEditor(photoBookId);
 }
