@@ -3508,6 +3508,7 @@ const en: TranslationTable = {
       title: 'How would you like to start?',
     },
     CreatingPreFilledPhotoBook: { label: 'Creating your photo book...\n\nPlease wait' },
+    DeletedElsewhere: { message: 'This photo book was deleted on another device.' },
     DeletePhotoBook: {
       HasPictureOrderDiscount: {
         alert: {
@@ -3532,9 +3533,12 @@ const en: TranslationTable = {
         actions: { label: 'Photo editing options' },
       },
     },
+    Layout: { label: 'Layout {{ number }}' },
+    NoSize: { message: 'No size of photo book is offered for this book now. Please try again later.' },
     OrderButton: { MissingPages: { label: 'Add {{ pages }} more pages' } },
     OrderClosedBookAgain: { button: { label: 'ORDER EXTRA PHOTO BOOK' } },
     OrderPhotoBook: { button: 'Order book' },
+    OtherBookLeftCart: { message: 'The other photo book has left your cart: we print one book at a time.' },
     PhotoBook: {
       ChangeLayout: {
         warning: {
@@ -3613,6 +3617,7 @@ const en: TranslationTable = {
       our_books: { label: 'our books' },
       prices: { label: 'prices' },
     },
+    ReorderSpreads: { label: 'Swap pages {{ above }} and {{ below }}' },
     SyncingPhotos: { label: 'syncing photos' },
     UpdatingOrder: { label: 'Updating your order...' },
     Verification: {

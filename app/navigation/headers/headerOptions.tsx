@@ -3,11 +3,14 @@ import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { DrawerHeaderTab } from '@/components/DrawerHeaderTab';
 import type { ThemeTable } from '@/components/theme/tables';
+import { translate } from '@/core/texts/translate';
 import { platformName } from '@/platform/device';
+import { go } from '../go';
 import type { RouteParams } from '../routes/params';
 import type { HeaderButton, Route, Stack, WholeHeader } from '../routes/types';
 import { ThemedNavigationLogoHeader_New, UploadedBytes } from './ByteTotals';
 import { CartHeaderIcon } from './CartHeaderIcon';
+import { CopyAndEditPhotoBookButton } from './CopyAndEditPhotoBookButton';
 import { NavigationCloseButton, NavigationPreviousButton } from './HeaderButtons';
 import { ThemedNavigationLogoHeader, ThemedNavigationTitleText } from './HeaderTitles';
 import { NavigationBackTitleRow } from './NavigationBackTitleRow';
@@ -16,6 +19,7 @@ import { NavigationKDLProgrammeFlowHeader } from './NavigationKDLProgrammeFlowHe
 import { NavigationPictureOrderHeader } from './NavigationPictureOrderHeader';
 import { NavigationPictureOrderTitle } from './NavigationPictureOrderTitle';
 import { NavigationRightCountdown } from './NavigationRightCountdown';
+import { HeaderTextButton, HeaderTrashButton, PhotoBookBackHeader } from './PhotoBookHeaders';
 
 type Place = StackScreenProps<Record<string, object | undefined>>;
 
@@ -30,7 +34,7 @@ export const titleOf = ({ title = '' }: Route, params: object | undefined): stri
 
 function button(
   kind: HeaderButton,
-  { navigation }: Place,
+  { navigation, route }: Place,
   { beforeLeaving, color }: { beforeLeaving?: () => void; color?: string } = {},
 ): ReactNode {
   const leave = () => {
@@ -41,6 +45,8 @@ function button(
     beforeLeaving?.();
     navigation.getParent()?.goBack();
   };
+  // Only routes of photo books have the buttons that read it.
+  const page = (route.params ?? {}) as RouteParams['photoBook-details-editSpread'];
   switch (kind) {
     case 'back':
       return <NavigationPreviousButton onPress={leave} color={color} />;
@@ -54,6 +60,21 @@ function button(
       return <NavigationRightCountdown navigation={navigation} />;
     case 'cart':
       return <CartHeaderIcon />;
+    case 'done':
+      return <HeaderTextButton text={translate('app_photobooks:done_label')} onPress={leave} />;
+    case 'leaveBook':
+      return <PhotoBookBackHeader onPress={leave} />;
+    case 'copyBook':
+      return <CopyAndEditPhotoBookButton photoBookId={page.photoBookId} onCopied={leave} />;
+    case 'deleteSpread':
+      return page.isCover ? null : <HeaderTrashButton onPress={() => go('photoBook-deleteSpread', page)} />;
+    case 'showPages':
+      return (
+        <HeaderTextButton
+          text={translate('app_photobooks:photo_book_preview_label')}
+          onPress={() => go('photoBook-details-home', page)}
+        />
+      );
     case 'none':
       return null;
   }

@@ -7,20 +7,26 @@ export const PhotoBookDetailsStack: Stack = {
   gestures: false,
   routes: {
     'photoBook-details-home': {
+      screen: () => import('@/screens/PhotoBookDetails').then((it) => it.PhotoBookDetailsScreen),
+      left: 'leaveBook',
+      right: 'copyBook',
       titleView: 'uploadedBytes',
       beforeLeaving: ({ photoBookId }) => trackEvent('photo_book_dismissed', { photoBookId }),
     },
     'photoBook-details-editSpread': {
+      screen: () => import('@/screens/PhotoBookEditSpread').then((it) => it.PhotoBookEditSpreadScreen),
       title: ({ isCover }) =>
         isCover ? 'app_photobooks:edit_cover_label' : 'app_photobooks:edit_spread_label',
       left: 'close',
+      right: 'deleteSpread',
       headerEdge: 'none',
       beforeLeaving: ({ photoBookId, pageId }) =>
         trackEvent('edit_spread_dismissed', { photoBookId, pageId }),
     },
     'photoBook-details-editContents': {
+      screen: () => import('@/screens/PhotoBookEditContents').then((it) => it.PhotoBookEditContentsScreen),
       title: 'app_photobooks:edit_text_label',
-      beforeLeaving: ({ onBack }) => onBack?.(),
+      right: 'done',
       headerBackground: 'background-tertiary',
     },
     'photoBook-details-order': { title: 'app_photobooks:photo_book_order_label', headerEdge: 'none' },

@@ -7,12 +7,22 @@ export const PhotoBookModalStack: Stack = {
   gestures: false,
   routes: {
     'photoBook-details': { stack: PhotoBookDetailsStack },
-    'photoBook-addSpread': { handle: 'add-spread', look: 'sheet', gestures: 'ios' },
+    'photoBook-addSpread': {
+      screen: () => import('@/screens/PhotoBookAddSpread').then((it) => it.PhotoBookAddSpreadScreen),
+      handle: 'add-spread',
+      title: 'app_photobooks:add_spread_title',
+      look: 'sheet',
+      gestures: 'ios',
+    },
     'photoBook-orderFeedback': {
       screen: () => import('@/screens/PhotoBookOrderFeedback').then((it) => it.PhotoBookOrderFeedback),
       header: 'none',
       look: 'sheet',
     },
-    'photoBook-deleteSpread': { header: 'none', look: 'transparent' },
+    'photoBook-deleteSpread': {
+      screen: () => import('@/screens/PhotoBookDeleteSpread').then((it) => it.PhotoBookDeleteSpreadScreen),
+      header: 'none',
+      look: 'transparent',
+    },
   },
 };

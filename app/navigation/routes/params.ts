@@ -3,6 +3,8 @@ import type { Address } from '@/account/addresses/types';
 import type { Photo } from '@/components/PhotoInFrame';
 import type { IssueReasonEnum } from '@/core/enumerations';
 import type { PrintFormat } from '@/media/printFormats/dimensions';
+import type { LayoutTemplate, TemplateLayout } from '@/photoBooks/layouts/types';
+import type { PhotoBookPage } from '@/photoBooks/photoBooks/types';
 import type { LocalOrder } from '@/pictureOrders/localOrders/types';
 import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
 import type { PictureChanges, PictureSize } from '@/platform/pictures/types';
@@ -26,6 +28,16 @@ type RedeemGift = { navigateToAlbums?: () => void } | undefined;
 type PickedProduct = Pick<FormattedProduct, 'type' | 'key'>;
 
 type BookPage = { photoBookId: string; pageId: string };
+
+/** A layout for a new spread, or another one for a page that is there. */
+type LayoutChoice =
+  | { context?: 'add_spread'; onSelect: (template: LayoutTemplate) => void }
+  | {
+      context: 'change_spread';
+      onSelect: (layout: TemplateLayout) => void;
+      storyPagePreview: PhotoBookPage;
+      isCover: boolean;
+    };
 
 /** An order as the order-issue flow hands it from screen to screen. */
 export interface SupportOrder {
@@ -156,22 +168,11 @@ export type RouteParams = {
   'photoBook-details': undefined;
   'photoBook-details-home': { photoBookId: string; firstInitialization?: string; bookType?: string };
   'photoBook-details-editSpread': BookPage & { pageSide?: string; isCover?: boolean };
-  'photoBook-details-editContents': BookPage & {
-    elementId: string;
-    isCover?: boolean;
-    onBack?: () => void;
-    onDone?: () => void;
-  };
+  'photoBook-details-editContents': BookPage & { elementId?: string; isCover?: boolean };
   'photoBook-details-order': { photoBookId: string };
-  'photoBook-details-checkout': { photoBookId: string; orderId: string };
+  'photoBook-details-checkout': { photoBookId: string };
   'photoBook-details-checkoutResult': { photoBookId: string; order: unknown; resultCode: string };
-  'photoBook-addSpread': {
-    photoBookId: string;
-    onSelect: (layout: never) => void;
-    context?: string;
-    storyPagePreview?: unknown;
-    isCover?: boolean;
-  };
+  'photoBook-addSpread': { photoBookId: string } & LayoutChoice;
   'photoBook-deleteSpread': BookPage;
   'photoBook-orderFeedback': { rating: number; orderId: string };
   KdlProgrammeName: BabyBookStep;

@@ -4,10 +4,22 @@ import type { RouteName, RouteParams } from './params';
 type Given<Name extends RouteName> = Partial<NonNullable<RouteParams[Name]>>;
 
 /**
- * Back and close leave one screen, `closeStack` the whole stack that the screen lies in. `closeWhenSent` leads to
+ * Back, close and done leave one screen, `closeStack` the whole stack that the screen lies in. `closeWhenSent` leads to
  * the tabs, once the picture order that is uploaded has been sent.
  */
-export type HeaderButton = 'back' | 'backRow' | 'close' | 'closeStack' | 'closeWhenSent' | 'cart' | 'none';
+export type HeaderButton =
+  | 'back'
+  | 'backRow'
+  | 'close'
+  | 'closeStack'
+  | 'closeWhenSent'
+  | 'done'
+  | 'cart'
+  | 'leaveBook'
+  | 'copyBook'
+  | 'deleteSpread'
+  | 'showPages'
+  | 'none';
 
 export type WholeHeader = 'momentEdit' | 'pictureOrder' | 'babyBook';
 

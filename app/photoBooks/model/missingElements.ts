@@ -34,3 +34,6 @@ export function getMissingElementsOfPage(
 /** What went wrong is worth more words than what is still to be done. */
 export const worstOf = (missing: MissingElement[]): MissingReason | undefined =>
   missing.some(({ error }) => error === 'upload-error') ? 'upload-error' : missing[0]?.error;
+
+export const isPhotoBookCoverComplete = (cover?: PhotoBookPage): boolean =>
+  cover?.e.every(({ editable, content }) => editable === false || content) ?? false;

@@ -72,7 +72,8 @@ const sides = ['x', 'y', 'r', 'scale', 'width', 'height'] as const;
 
 /** Whether the service has a place as it is here. */
 export function isSameElement(element: PhotoBookElement, remote?: RemoteElement): boolean {
-  if (!remote || remote.isUnknown) return false;
+  if (!remote) return !element.content;
+  if (remote.isUnknown) return false;
   if (element.type === 'text' || !element.content) return element.content === remote.content;
   if (element.content !== localContent(remote.content)) return false;
   if ((element.croppedContent ?? '') !== (remote.croppedContent ?? '')) return false;

@@ -37,8 +37,20 @@ const copies = createQueue(4);
  * change of the store that places them. A photo that cannot be copied is left out: tell the member when some are
  * missing. Fails when none could be copied.
  */
-export async function addImages(photoBookId: string, photos: PhotoForBook[]): Promise<PhotoBookPhoto[]> {
-  const copied = await Promise.allSettled(photos.map((photo) => copies(() => addImage(photoBookId, photo))));
+export async function addImages(
+  photoBookId: string,
+  photos: PhotoForBook[],
+  onProgress?: (copied: number) => void,
+): Promise<PhotoBookPhoto[]> {
+  let done = 0;
+  const copied = await Promise.allSettled(
+    photos.map((photo) =>
+      copies(() => addImage(photoBookId, photo)).finally(() => {
+        done += 1;
+        onProgress?.(done);
+      }),
+    ),
+  );
   const failures = copied.flatMap((copy) => (copy.status === 'rejected' ? [copy.reason] : []));
   for (const reason of failures) monitoring.capture(reason);
   if (photos.length && failures.length === photos.length) throw failures[0];

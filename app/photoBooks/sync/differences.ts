@@ -20,6 +20,8 @@ export interface Change {
   before: RecordChanges;
   send(service: typeof photoBookService): Promise<unknown>;
   after: RecordChanges;
+  /** It replaces a whole page: what others have just put there must be known. */
+  isReplacement?: boolean;
   /** When the service says that it was deleted there. */
   gone?: RecordChanges;
 }
@@ -114,6 +116,7 @@ function wholePage(state: PhotoBooksSlice, photoBookId: string, page: PhotoBookP
   const longer = id && isNew && order && !order.includes(id) && { order: [...order, id] };
   return {
     key: keyOf(photoBookId, id),
+    isReplacement: !isNew,
     before: remotePage(state, id, { photoBookId, e: [], ...(id && isNew && { isNew }) }),
     gone: remotePage(state, id, { photoBookId, e: [] }),
     send(service) {
@@ -240,6 +243,12 @@ export const photosToUpload = (state: PhotoBooksSlice, photoBookId: string): Pho
     return photo && !isStored(element, state.photos) ? [photo] : [];
   });
 };
+
+/** The books of which only this device has something. */
+export const unsentBooks = (state: PhotoBooksSlice): string[] =>
+  [...new Set([...Object.keys(state.photoBooks), ...Object.values(state.deletions)])].filter((id) =>
+    isUnsent(state, id),
+  );
 
 /** Whether only this device has something of the book. */
 export const isUnsent = (state: PhotoBooksSlice, photoBookId: string): boolean =>

@@ -6,14 +6,11 @@ import { Abandoned } from '@/platform/cloud/Abandoned';
 import type { StoredDocument } from '@/platform/documentDb/types';
 import { monitoring } from '@/platform/watchers';
 import type { PhotoBook } from '../photoBooks/types';
-import { isUnsent } from './differences';
+import { isUnsent, unsentBooks } from './differences';
 import { takeOver } from './reading';
 import { readInTurn, readLater, wake } from './writer';
 
 const books = () => store.getState().photoBooks;
-
-const unsentBooks = () =>
-  Object.keys({ ...books().photoBooks, ...books().deletions }).filter((id) => isUnsent(books(), id));
 
 /** Calls `listener` when the books have changed; several changes in one go are one. */
 function onChange(listener: () => void): () => void {
@@ -86,14 +83,14 @@ function heard({ docs }: { docs: StoredDocument[] }): void {
 
 /** What waits here may have changed elsewhere meanwhile: each book is read before it is sent. */
 export const resumePhotoBooks = (): AppThunk => () => {
-  for (const id of unsentBooks()) readInTurn(id).catch(() => {});
+  for (const id of unsentBooks(books())) readInTurn(id).catch(() => {});
 };
 
 /** Keeps the member's books here and at the service alike, until the function that it returns is called. */
 export function followPhotoBooks(): () => void {
   const stops = [
     onChange(() => {
-      for (const id of unsentBooks()) wake(id);
+      for (const id of unsentBooks(books())) wake(id);
     }),
     storiesV2Data(heard),
   ];

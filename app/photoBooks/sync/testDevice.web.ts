@@ -103,6 +103,25 @@ export function openDevice() {
       const changes = placing.filledWith(photo, place(elementId), template, books().photoBooks[photoBookId]!);
       store.dispatch(actions.photoBookElementChanged({ photoBookId, pageId, elementId, changes, photo }));
     },
+    /** Cuts something out of the photo in a place, as the cropper does. */
+    async crop(photoBookId: string, pageId: string, elementId = 'image-01') {
+      const page = pageId ? books().photoBookPages[pageId] : books().photoBooks[photoBookId]?.pdfCover;
+      const photo = books().photos[page?.e.find(({ id }) => id === elementId)?.content ?? ''];
+      if (!photo) return undefined;
+      const identifier = `crop_${pageId}_${elementId}_${photo.identifier}_${random.uuid()}`;
+      const name = `${identifier}.jpg`;
+      await contents.write(bookFiles.fileOfBook(photoBookId, name), new Blob([name]));
+      const { width, height } = photo;
+      const changes = {
+        croppedContent: bookFiles.getPhotoBooksPicturesRef(photoBookId, name),
+        pos: { x: 0, y: 0, r: 0, scale: 1, width, height },
+      };
+      const cropped = { ...photo, croppedPhoto: { identifier, extension: 'jpg' } };
+      store.dispatch(
+        actions.photoBookElementChanged({ photoBookId, pageId, elementId, changes, photo: cropped }),
+      );
+      return photo.identifier;
+    },
     /** What the member sees: the text or photo in each place, page by page, the cover first. */
     shows(photoBookId: string) {
       const { photoBooks, photoBookPages } = books();

@@ -57,24 +57,39 @@ test('whatever is done on two devices, online and offline, both have the same bo
     await meet(id, devices);
 
     for (let round = 0; round < 3; round += 1) {
-      /** What each box was last filled with, by whichever device. */
-      const last = new Map<string, string[]>();
+      /** What each place was last filled with, by one device or the other. */
+      const last: Record<string, string[]> = {};
+      const remember = (place: string, content: string) => {
+        last[place] = [...(last[place] ?? []), content];
+      };
       const relaid = new Set<string>();
-      for (const device of devices) device.setOffline(below(2) === 0);
+      const offline = oneOf([
+        [true, true],
+        [true, false],
+        [false, true],
+        [false, false],
+      ]);
+      for (const [index, device] of devices.entries()) device.setOffline(offline[index]!);
       for (let step = 0; step < 8; step += 1) {
         const device = oneOf(devices);
         const { order } = device.books().photoBooks[id]!;
         const pageId = oneOf(['', ...order]);
+        const image = pageId ? oneOf(['image-01', 'image-02']) : 'image-01';
         const { photoBookChanged, photoBookPageDeleted, photoBookPageReplaced } = device.actions;
         const steps: (() => unknown)[] = [
           async () => {
             const photo = await device.takePhoto(id);
-            device.putPhoto(photo, pageId, pageId ? oneOf(['image-01', 'image-02']) : 'image-01');
+            device.putPhoto(photo, pageId, image);
+            remember(`${pageId} ${image}`, photo.identifier);
+          },
+          async () => {
+            const photo = await device.crop(id, pageId, image);
+            if (photo) remember(`${pageId} ${image}`, photo);
           },
           () => {
             const words = `${run}-${round}-${step}`;
             device.write(id, pageId, words);
-            last.set(pageId, [...(last.get(pageId) ?? []), words]);
+            remember(`${pageId} text-01`, words);
           },
           () => device.addPage(id, oneOf(['classic-a', 'classic-b'])),
           () => {
@@ -83,7 +98,6 @@ test('whatever is done on two devices, online and offline, both have the same bo
           },
           () => {
             if (order.length > 2 && pageId) {
-              relaid.add(pageId);
               device.store.dispatch(photoBookPageDeleted({ photoBookId: id, pageId }));
             }
           },
@@ -93,6 +107,7 @@ test('whatever is done on two devices, online and offline, both have the same bo
             const layout = layouts[page.tId === 'classic-a' ? 'classic-b' : 'classic-a']!['pdf-square'];
             const moved = device.building.migrateElementsToNewLayout(page, layout);
             device.store.dispatch(photoBookPageReplaced({ photoBookId: id, page: moved }));
+            relaid.add(pageId);
           },
         ];
         await oneOf(steps)();
@@ -106,9 +121,14 @@ test('whatever is done on two devices, online and offline, both have the same bo
       const [one, other] = devices.map((device) => device.shows(id));
       expect(one).toEqual(other);
       expect(await atService(id)).toEqual(one);
+      // At the same moment, the new layout of one may overtake a word of the other.
+      if (!offline.includes(true)) continue;
       for (const page of one!.pages as unknown as Record<string, string>[]) {
-        const words = last.get(page.id!);
-        if (words) expect(words).toContain(page['text-01']);
+        for (const [place, contents] of Object.entries(last)) {
+          const [pageId, elementId = ''] = place.split(' ');
+          const mayHaveMoved = relaid.has(page.id!) && elementId !== 'text-01';
+          if (pageId === page.id && !mayHaveMoved) expect(contents).toContain(page[elementId]?.split(' ')[0]);
+        }
       }
     }
   }

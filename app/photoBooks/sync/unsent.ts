@@ -1,5 +1,5 @@
 import { type PhotoBooksSlice, photoBooksInitialState } from '../photoBooks/slice';
-import { isUnsent } from './differences';
+import { unsentBooks } from './differences';
 
 const pick = <Value>(records: Record<string, Value>, isWanted: (value: Value, id: string) => boolean) =>
   Object.fromEntries(Object.entries(records).filter(([id, value]) => isWanted(value, id)));
@@ -7,7 +7,7 @@ const pick = <Value>(records: Record<string, Value>, isWanted: (value: Value, id
 /** Books with something that the service does not have yet, whole: their files wait with them. */
 export const unsentPhotoBooks = {
   pick(state: PhotoBooksSlice): PhotoBooksSlice {
-    const ids = Object.keys({ ...state.photoBooks, ...state.deletions }).filter((id) => isUnsent(state, id));
+    const ids = unsentBooks(state);
     const isOf = (photoBookId: string) => ids.includes(photoBookId);
     const photoBooks = pick(state.photoBooks, (_, id) => isOf(id));
     const spreads = new Set(Object.values(photoBooks).flatMap(({ order }) => order));
@@ -21,5 +21,7 @@ export const unsentPhotoBooks = {
       deletions: pick(state.deletions, isOf),
     };
   },
-  idsIn: ({ photoBooks, deletions }: PhotoBooksSlice) => Object.keys({ ...photoBooks, ...deletions }),
+  idsIn: ({ photoBooks, deletions }: PhotoBooksSlice) => [
+    ...new Set([...Object.keys(photoBooks), ...Object.values(deletions)]),
+  ],
 };

@@ -40,12 +40,19 @@ async function uploadPhoto(photo: PhotoBookPhoto): Promise<void> {
 
 const running = new Map<string, Promise<void>>();
 
+/** Those that nobody has tried yet, or that have another try. */
+export function photosInWait(photoBookId: string): PhotoBookPhoto[] {
+  const state = store.getState().photoBooks;
+  return photosToUpload(state, photoBookId).filter(({ identifier }) => {
+    const key = photoKey(photoBookId, identifier);
+    return !running.has(key) && !state.failures[key];
+  });
+}
+
 /** Brings photos and crops of a book into the storage, beside everything else. */
 export function uploadPhotos(photoBookId: string): void {
-  const state = store.getState().photoBooks;
-  for (const photo of photosToUpload(state, photoBookId)) {
+  for (const photo of photosInWait(photoBookId)) {
     const key = photoKey(photoBookId, photo.identifier);
-    if (running.has(key) || state.failures[key]) continue;
     const work = uploadPhoto(photo)
       .catch((reason) => {
         if (!(reason instanceof Abandoned) && !connectivity.isOffline()) keepFailure(key, reason);

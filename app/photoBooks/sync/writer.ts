@@ -8,7 +8,7 @@ import { photoBookRecordsChanged } from '../photoBooks/slice';
 import { type Change, differences } from './differences';
 import { forgetFailures, keepFailure } from './failures';
 import { readPhotoBook } from './reading';
-import { uploadPhotos, uploadsOf } from './uploads';
+import { photosInWait, uploadPhotos, uploadsOf } from './uploads';
 
 // One writer for each book: one request follows another, and a read takes its turn among them.
 
@@ -63,6 +63,13 @@ async function readForSomebody(photoBookId: string, { settle }: Read): Promise<v
   await work.catch(() => {});
 }
 
+/** Whether the service can be reached in the name of the member. */
+const isOpen = (photoBookId: string) =>
+  isOwner() && !connectivity.isOffline() && !store.getState().photoBooks.failures[photoBookId];
+
+const canSend = (photoBookId: string) =>
+  isOpen(photoBookId) && (nextChange(photoBookId) !== undefined || photosInWait(photoBookId).length > 0);
+
 /** Resolves with false when there is nothing to do, or no way to do it. */
 async function step(photoBookId: string, refused: Set<string>): Promise<boolean> {
   const read = reads.get(photoBookId);
@@ -70,11 +77,10 @@ async function step(photoBookId: string, refused: Set<string>): Promise<boolean>
     await readForSomebody(photoBookId, read);
     return true;
   }
-  const hasFailed = store.getState().photoBooks.failures[photoBookId];
-  if (!isOwner() || connectivity.isOffline() || hasFailed) return false;
+  if (!isOpen(photoBookId)) return false;
   const change = nextChange(photoBookId);
-  if (change) await send(photoBookId, change, refused);
-  else if (stale.delete(photoBookId)) await readPhotoBook(photoBookId);
+  if ((!change || change.isReplacement) && stale.delete(photoBookId)) await readPhotoBook(photoBookId);
+  else if (change) await send(photoBookId, change, refused);
   else return false;
   return true;
 }
@@ -127,11 +133,10 @@ export function readLater(photoBookId: string): void {
   wake(photoBookId);
 }
 
-/** Resolves when nothing of the book is on its way any more. */
+/** Resolves when everything that can be sent is sent. */
 export async function atRest(photoBookId: string): Promise<void> {
-  for (;;) {
-    const work = [...uploadsOf(photoBookId), ...(writers.has(photoBookId) ? [writers.get(photoBookId)] : [])];
-    if (work.length === 0) return;
-    await Promise.all(work);
-  }
+  do {
+    wake(photoBookId);
+    await Promise.all([...uploadsOf(photoBookId), writers.get(photoBookId)]);
+  } while (uploadsOf(photoBookId).length > 0 || writers.has(photoBookId) || canSend(photoBookId));
 }

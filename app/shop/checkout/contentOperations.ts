@@ -3,6 +3,7 @@ import { environment } from '@/core/device/environment';
 import { store } from '@/core/store';
 import { platformName } from '@/platform/device';
 import { selectInitialCheckoutCode } from '../shop/selectors';
+import { PHOTOBOOK_SKUS } from '../shop/skuGroups';
 import { setInitialCheckoutCode } from '../shop/slice';
 import type { CheckoutOrder, CheckoutOrderMetadata, CheckoutProducts } from '../shop/types';
 import { trackAddition, trackView } from './events';
@@ -13,6 +14,9 @@ import type { ContentOperations, HeldOrder } from './types';
 import { type Units, unitsOf, unitsToKeep, withoutOldCopies, withUnits } from './units';
 
 const { fotellaAPIRequest: backend } = cloudfunctions;
+
+const unitsOfBooks = (order: CheckoutOrder | null): number =>
+  order?.products.reduce((sum, { sku, units }) => sum + (PHOTOBOOK_SKUS.includes(sku) ? units : 0), 0) ?? 0;
 
 interface Waiting {
   units: number;
@@ -134,6 +138,21 @@ export function contentOperations(cart: HeldCart): ContentOperations {
       if (replaceUnits) return setUnits(key, units);
       return changeInTurn(() => addUnits((held) => withUnits(held, key, (held[key] ?? 0) + units)));
     },
+
+    orderPhotoBook: ({ photoBookId, product, units, sizes }) =>
+      changeInTurn(async () => {
+        trackAddition(product, units);
+        const order = await readCart();
+        const isSameBook = order?.metadata?.storyId === photoBookId;
+        const isInTheWay = (sku: string) =>
+          PHOTOBOOK_SKUS.includes(sku) && !(isSameBook && sizes.includes(sku));
+        extras = { ...extras, storyId: photoBookId };
+        await fill(order, (held) => ({
+          ...Object.fromEntries(Object.entries(held).filter(([sku]) => !isInTheWay(sku))),
+          [product.key]: units,
+        }));
+        return !isSameBook && unitsOfBooks(order) > 0;
+      }),
 
     addProductsToOrder: (products) => changeInTurn(() => writeCart(() => products)),
 

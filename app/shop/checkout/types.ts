@@ -51,11 +51,23 @@ export interface AddedProduct {
   clearOrder?: boolean;
 }
 
+export interface OrderedPhotoBook {
+  photoBookId: string;
+  /** The size that is ordered. */
+  product: FormattedProduct;
+  /** They take the place of those in the cart. */
+  units: number;
+  /** The SKUs of all sizes that fit the book as it is now. */
+  sizes: string[];
+}
+
 export interface ContentOperations {
   getPendingOrder: () => Promise<HeldOrder | undefined>;
   getOrderById: (orderId: number | string) => Promise<void>;
   /** Fails when nothing was added. */
   addProductToOrder: (added: AddedProduct) => Promise<HeldOrder>;
+  /** Resolves with whether another photo book had to make room: a cart holds one. Fails when nothing has changed. */
+  orderPhotoBook: (book: OrderedPhotoBook) => Promise<boolean>;
   /** The cart then holds these products and no others. Resolves without an order when there is no cart. */
   addProductsToOrder: (products: CheckoutProducts) => Promise<HeldOrder | undefined>;
   removeProductFromCheckout: (product: { key: string }) => Promise<void>;

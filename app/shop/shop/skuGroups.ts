@@ -22,6 +22,7 @@ export const GIFT_SET = '901';
 export const STARTER_SET = '201';
 export const MEMORY_BOX = '222';
 export const PHOTO_CORNERS = '725';
+export const LARGE_BOOK = '603';
 export const POCKET_BOOK = '604';
 export const XL_BOOK = '605';
 export const BABY_BOOK = '606';

@@ -1,0 +1,27 @@
+import { cleanSpine, isAccepted, isAllowedText } from './bookTexts';
+
+test.each([
+  ['', true],
+  ['Zoë & Šárka: 100% “', false],
+  ['Zoë & Šárka: 100%, "ça va?" 5 €', true],
+  ['Cafe\u0301', false],
+  ['no #1', false],
+  ['#\uFE0F\u20E3 👩‍👩‍👧 🇳🇱 👍🏽 ❤️ ©', true],
+  ['Привет', false],
+  ['one\n\ntwo', true],
+  ['one\ntwo #', false],
+])('%j can be printed: %s', (text, isAllowed) => {
+  expect(isAllowedText(text)).toBe(isAllowed);
+});
+
+test('a text grows up to its limit, and what is longer already can be made shorter', () => {
+  expect(isAccepted('12345', '1234', 5)).toBe(true);
+  expect(isAccepted('123456', '12345', 5)).toBe(false);
+  expect(isAccepted('1234567', '12345678', 5)).toBe(true);
+  // An emoji counts for as much as it takes.
+  expect(isAccepted('1234🌞', '1234', 5)).toBe(false);
+});
+
+test('a spine keeps letters, digits and punctuation', () => {
+  expect(cleanSpine('Été ❤️ 2024 🌞 5 €')).toBe('Été  2024  5 ');
+});

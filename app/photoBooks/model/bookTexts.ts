@@ -1,0 +1,35 @@
+import type { TextElement } from '../layouts/types';
+import type { PhotoBookStyle } from './bookKinds';
+
+// What the printer's fonts have.
+
+const modified = '\\p{Emoji}(?:\\p{Emoji_Modifier}|\\uFE0F)?(?:[\\u{E0020}-\\u{E007E}]+\\u{E007F})?';
+// Digits, "#" and "*" have an emoji form only as a key.
+const emoji = `[#*\\d]\\uFE0F?\\u20E3|(?![#*\\d])${modified}(?:\\u200D${modified})*`;
+const letters = 'A-Za-z\\d\\u00C0-\\u00D6\\u00D8-\\u00F6\\u00F8-\\u00FF\\u0100-\\u017F';
+const signs = ' !?$%&*()\\-+=,.\'":;\\u20AC\\u2019\\u201D';
+
+/** For one line. */
+const allowedTextPattern = new RegExp(`^(?:${emoji}|[${letters}${signs}])*$`, 'u');
+
+export const isAllowedText = (text: string): boolean =>
+  text.split('\n').every((line) => allowedTextPattern.test(line));
+
+const spineCleanupPattern = /[^\x20-\x7E\p{L}\p{N}\p{P}\p{Z}]/gu;
+
+/** A spine has no room for emoji. */
+export const cleanSpine = (text: string): string => text.replace(spineCleanupPattern, '');
+
+const TITLE = 40;
+const DESCRIPTION = 270;
+
+export const coverTextLimit = (style: PhotoBookStyle): number => (style === 'kinderloom' ? 15 : 25);
+
+/** Of several lines. */
+export const isDescription = ({ textTransform }: TextElement): boolean => textTransform === 'none';
+
+export const spreadTextLimit = (place: TextElement): number => (isDescription(place) ? DESCRIPTION : TITLE);
+
+/** A text that is too long, from another version of the app, can be made shorter. */
+export const isAccepted = (text: string, before: string, limit: number): boolean =>
+  isAllowedText(text) && (text.length <= limit || text.length < before.length);

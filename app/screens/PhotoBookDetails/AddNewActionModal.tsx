@@ -1,0 +1,22 @@
+import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
+import { SheetContent } from '@/core/modals/SheetContent';
+import { SheetTitle } from '@/core/modals/SheetTexts';
+import { translate } from '@/core/texts/translate';
+
+const texts = 'app_photobooks:AddNewActionModal';
+
+interface AddNewActionModalProps {
+  addSpreadHandler: () => void;
+  addPhotosHandler: () => void;
+}
+
+/** Pages can come one by one, or with photos in them. */
+export const AddNewActionModal = ({ addSpreadHandler, addPhotosHandler }: AddNewActionModalProps) => (
+  <SheetContent>
+    <SheetTitle>{translate(`${texts}.title`)}</SheetTitle>
+    <ButtonPrimary styleType="light-green" onPress={addSpreadHandler}>
+      {translate(`${texts}.new_spread.button`)}
+    </ButtonPrimary>
+    <ButtonPrimary onPress={addPhotosHandler}>{translate(`${texts}.more_photos.button`)}</ButtonPrimary>
+  </SheetContent>
+);

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { PrimaryText } from '@/components/Text/PrimaryText';
+import { TextInput, type TextInputProps } from '@/components/TextInput/TextInput';
+import { useTable } from '@/components/theme/ThemeProvider';
+import { translate } from '@/core/texts/translate';
+import { isAccepted } from '@/photoBooks/model/bookTexts';
+
+interface BookTextInputProps extends TextInputProps {
+  title: string;
+  value: string;
+  limit: number;
+  onChangeText: (text: string) => void;
+}
+
+/** A text of a book, with the room that is left for it. What cannot be printed does not get in. */
+export function BookTextInput({ title, value, limit, onChangeText, ...inputProps }: BookTextInputProps) {
+  const table = useTable();
+  const left = limit - value.length;
+  return (
+    <View style={styles.input}>
+      <View style={styles.row}>
+        <PrimaryText type="label" style={styles.title}>
+          {title}
+        </PrimaryText>
+        <PrimaryText type="detail-text" fill={table[left === 0 ? 'warning-label-red' : 'colors-green']}>
+          {translate('app_photobooks:photo_book_text_title_characters_remaining', { count: left })}
+        </PrimaryText>
+      </View>
+      <TextInput
+        accessibilityLabel={title}
+        autoCapitalize="sentences"
+        value={value}
+        onChangeText={(text) => isAccepted(text, value, limit) && onChangeText(text)}
+        {...inputProps}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { width: '100%', maxWidth: 500, alignSelf: 'center', marginBottom: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { textTransform: 'capitalize' },
+});
