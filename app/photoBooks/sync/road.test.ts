@@ -1,41 +1,81 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
-import type { PhotoBook, PhotoBookPage } from '../photoBooks/types';
-import { openDevice } from './testDevice';
+import { atService, layouts, openDevice, type TestDevice } from './testDevice';
 
 let backend: TestBackend;
+let device: TestDevice;
 
 beforeAll(async () => {
   backend = await startBackend();
   const { auth } = require('@/platform/auth') as typeof import('@/platform/auth');
   await auth.signInAnonymously();
+  device = openDevice();
+}, 60_000);
+afterAll(async () => {
+  device?.stop();
+  await backend.stop();
 });
-afterAll(() => backend.stop());
 
-async function atService(id: string) {
-  const { photoBookService } =
-    require('@/core/backend/catalogue') as typeof import('@/core/backend/catalogue');
-  const [book, pages] = await Promise.all([
-    photoBookService.getPhotoBookById(id),
-    photoBookService.getPhotoBookPages(id),
-  ]);
-  const content = ({ e }: Pick<PhotoBookPage, 'e'>) =>
-    Object.fromEntries(e.map((element) => [element.id, element.content.split('/').at(-1)]));
-  return {
-    title: book.title,
-    cover: content(book.pdfCover as PhotoBookPage),
-    pages: book.order.map((pageId) => content(pages[pageId] as PhotoBookPage)),
-  } satisfies { title: PhotoBook['title']; cover: object; pages: object[] };
+async function until(happened: () => boolean): Promise<void> {
+  while (!happened()) await new Promise((resolve) => setTimeout(resolve, 20));
 }
 
-test('a book goes up as the member makes it', async () => {
-  const device = openDevice();
+/** A book with two spreads, a photo on the first and some words on the cover, which the service has. */
+async function sentBook() {
   const { id } = device.newBook();
   const [one, two] = [device.addPage(id), device.addPage(id)];
-  const photo = await device.takePhoto(id);
-  device.putPhoto(photo, two.id);
+  device.putPhoto(await device.takePhoto(id), one.id);
   device.write(id, '', 'Summer');
-  device.store.dispatch(device.actions.photoBookChanged({ id, title: 'SUMMER', order: [two.id, one.id] }));
   await device.road.photoBookIsSent(id);
-  expect(await atService(id)).toEqual({});
-  device.stop();
-});
+  return { id, one: one.id, two: two.id };
+}
+
+type SentBook = Awaited<ReturnType<typeof sentBook>>;
+
+function relay({ id, one }: SentBook, tId = 'classic-b'): void {
+  const { photoBookPages } = device.books();
+  const page = device.building.migrateElementsToNewLayout(photoBookPages[one]!, layouts[tId]!['pdf-square']);
+  device.store.dispatch(device.actions.photoBookPageReplaced({ photoBookId: id, page }));
+}
+
+test.each<[string, string, (book: SentBook) => string, (book: SentBook) => unknown]>([
+  ['a spread', 'POST', ({ id }) => `/photobooks/${id}`, ({ id }) => device.addPage(id)],
+  ['a layout', 'PATCH', ({ one }) => one, (book) => relay(book)],
+  [
+    'a photo',
+    'PATCH',
+    ({ one }) => `${one}/image-01`,
+    async ({ id, one }) => device.putPhoto(await device.takePhoto(id), one),
+  ],
+  ['a text', 'PATCH', ({ two }) => `${two}/text-01`, ({ id, two }) => device.write(id, two, 'Sea')],
+  [
+    'the sequence',
+    'PATCH',
+    ({ id }) => id,
+    ({ id, one, two }) => device.store.dispatch(device.actions.photoBookChanged({ id, order: [two, one] })),
+  ],
+  [
+    'a deletion',
+    'DELETE',
+    ({ two }) => two,
+    ({ id, two }) =>
+      device.store.dispatch(device.actions.photoBookPageDeleted({ photoBookId: id, pageId: two })),
+  ],
+])(
+  'the app is closed before the answer for %s comes; its next start sends what is missing',
+  async (_what, method, path, change) => {
+    const book = await sentBook();
+    await backend.fault({ method, path: path(book), cutAnswer: true });
+    const losesConnection = device.loseConnectionAtFailure();
+    await change(book);
+    device.write(book.id, book.two, 'Last words');
+    await losesConnection;
+    device.stop();
+    await backend.restart();
+
+    device = openDevice(device.books());
+    expect(device.isSent(book.id)).toBe(false);
+    await until(() => device.isSent(book.id));
+    expect(await atService(book.id)).toEqual(device.shows(book.id));
+  },
+  30_000,
+);

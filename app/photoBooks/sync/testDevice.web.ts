@@ -1,4 +1,5 @@
 import type { LayoutTemplate, TemplateElement } from '../layouts/types';
+import type { PhotoBooksSlice } from '../photoBooks/slice';
 import type { PhotoBook, PhotoBookElement, PhotoBookPhoto } from '../photoBooks/types';
 
 // Expo sets a trap here when it is loaded, and would step into it when it is loaded again.
@@ -39,11 +40,21 @@ export const contentsOf = (elements: PhotoBookElement[]) =>
     ]),
   );
 
+/** A book as the service has it, in the words of `shows`. */
+export async function atService(id: string) {
+  const { photoBookService } =
+    require('@/core/backend/catalogue') as typeof import('@/core/backend/catalogue');
+  const { title, order, pdfCover } = await photoBookService.getPhotoBookById(id);
+  const spreads = await photoBookService.getPhotoBookPages(id);
+  const pages = [pdfCover!, ...order.map((pageId) => spreads[pageId]!)];
+  return { title, pages: pages.map(({ id, tId, e }) => ({ id, tId, ...contentsOf(e) })) };
+}
+
 /**
- * A device of the member who is signed in: a copy of the app with a store of its own. Devices share the storage of the
- * page, and so the files.
+ * A device of the member who is signed in: a copy of the app with a store of its own, or with what the last run of the
+ * app has stored. Devices share the storage of the page, and so the files.
  */
-export function openDevice() {
+export function openDevice(stored?: PhotoBooksSlice) {
   jest.resetModules();
   const { store } = require('@/core/store') as typeof import('@/core/store');
   const { auth } = require('@/platform/auth') as typeof import('@/platform/auth');
@@ -59,7 +70,14 @@ export function openDevice() {
   const { setOwner } = require('@/account/session/owner') as typeof import('@/account/session/owner');
   const { layoutsLoaded } = require('../layouts/slice') as typeof import('../layouts/slice');
 
+  const { restored } = require('@/core/store/rootReducer') as typeof import('@/core/store/rootReducer');
+  const differences = require('./differences') as typeof import('./differences');
+
   const uid = auth.current()?.uid ?? '';
+  if (stored) {
+    const photoBooks = actions.photoBooksAtRest(JSON.parse(JSON.stringify(stored)));
+    store.dispatch(restored({ photoBooks }));
+  }
   store.dispatch(layoutsLoaded(layouts));
   store.dispatch(setOwner(uid));
   const isOffline = jest.spyOn(connectivity, 'isOffline').mockReturnValue(false);
@@ -81,9 +99,23 @@ export function openDevice() {
     building,
     stop,
     takePhoto,
+    isSent: (photoBookId: string) => !differences.isUnsent(books(), photoBookId),
     setOffline(offline: boolean) {
       isOffline.mockReturnValue(offline);
       if (!offline) store.dispatch(following.resumePhotoBooks());
+    },
+    /** From the next request on that has no answer there is no connection. Resolves when that has happened. */
+    loseConnectionAtFailure(): Promise<void> {
+      const { fetch } = globalThis;
+      return new Promise((resolve) => {
+        globalThis.fetch = (...request) =>
+          fetch(...request).catch((error) => {
+            globalThis.fetch = fetch;
+            isOffline.mockReturnValue(true);
+            resolve();
+            throw error;
+          });
+      });
     },
     newBook(): PhotoBook {
       const book = building.createPhotoBookFromTemplate(layouts, 'classic', uid);

@@ -1,5 +1,5 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
-import { contentsOf, layouts, openDevice, type TestDevice } from './testDevice';
+import { atService, layouts, openDevice, type TestDevice } from './testDevice';
 
 const RUNS = 30;
 
@@ -25,21 +25,6 @@ function dice(seed: number) {
     return Math.floor((state / 2 ** 32) * limit);
   };
   return { below, oneOf: <Item>(items: Item[]) => items[below(items.length)]! };
-}
-
-async function atService(id: string) {
-  const { photoBookService } =
-    require('@/core/backend/catalogue') as typeof import('@/core/backend/catalogue');
-  const { title, order, pdfCover } = await photoBookService.getPhotoBookById(id);
-  const pages = await photoBookService.getPhotoBookPages(id);
-  return {
-    title,
-    pages: [pdfCover!, ...order.map((pageId) => pages[pageId]!)].map(({ id, tId, e }) => ({
-      id,
-      tId,
-      ...contentsOf(e),
-    })),
-  };
 }
 
 /** Each sends what it has, and learns what the other one has sent. */
