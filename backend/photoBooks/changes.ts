@@ -38,7 +38,7 @@ export function idForNew(context: Context, uid: string, id: unknown): string {
 }
 
 /** The sequence as it was sent; spreads that the sender did not know stay, each behind its neighbour. */
-function sequenceWith(sent: string[], known: string[]): string[] {
+export function sequenceWith(sent: string[], known: string[]): string[] {
   const order = [...new Set(sent)];
   for (const [place, id] of known.entries()) {
     if (!order.includes(id)) order.splice(order.indexOf(known[place - 1] ?? '') + 1, 0, id);
