@@ -6,7 +6,7 @@ import { showGeneralError } from '@/core/generalError';
 import { store } from '@/core/store';
 import { getMonthLabelForDate } from '@/core/texts/monthNames';
 import { clearUploadedBytesTotal } from '@/media/uploader/slice';
-import { go } from '@/navigation/go';
+import { go, isOpen } from '@/navigation/go';
 import { MONTH_PRODUCTS } from '@/shop/shop/skuGroups';
 import { deleteLocalOrder, selectLocalPictureOrder } from './localOrders/slice';
 import type { OrderInWork } from './OrderContext';
@@ -67,6 +67,8 @@ export function displayPhotoSetSelection({
     } else if (type === 'pictures') {
       await store.dispatch(handleSKUChangeAndPictureMigration(pictureOrderId, sku));
       if (sku !== order?.metadata?.sku) await delay(AFTER_CHOICE);
+      // Whoever has closed the choice meanwhile stays where they are.
+      if (!isOpen('SelectProductCarousel_Modal')) return;
       trackEvent('select_open_order', { orderId: pictureOrderId, sku });
       navigateToPictureOrder(opening);
     }

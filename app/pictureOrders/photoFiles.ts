@@ -1,7 +1,12 @@
 import { errorToast } from '@/components/toasts/failures';
 import { store } from '@/core/store';
 import { translate } from '@/core/texts/translate';
-import { checkFileExists, copyImageFileToDocumentsFolder, pathInPictureOrder } from '@/media/files/fileUtils';
+import {
+  checkFileExists,
+  copyImageFileToDocumentsFolder,
+  pathInPictureOrder,
+  writeFile,
+} from '@/media/files/fileUtils';
 import { platformName } from '@/platform/device';
 import { files } from '@/platform/files';
 import { monitoring } from '@/platform/watchers';
@@ -23,8 +28,8 @@ export async function getRemoteImageAndSaveLocally(
   name: string,
   orderId: string,
 ): Promise<string> {
-  const path = await pathInPictureOrder(orderId, name);
-  if (!(await checkFileExists(path))) await files.download(address, path);
+  const path = pathInPictureOrder(orderId, name);
+  await writeFile(path, () => files.download(address, path));
   return path;
 }
 
@@ -46,7 +51,7 @@ async function nameCopies(photos: LocalPicture[], orderId: string): Promise<Map<
   for (const photo of photos) {
     const asset = assetOf(photo);
     const plain = fileNameOf(photo);
-    const isFree = !owners.has(plain) && !(await checkFileExists(await pathInPictureOrder(orderId, plain)));
+    const isFree = !owners.has(plain) && !(await checkFileExists(pathInPictureOrder(orderId, plain)));
     const name = isFree || owners.get(plain) === asset ? plain : `${asset}-${plain}`;
     owners.set(name, asset);
     names.set(photo, name);

@@ -129,11 +129,15 @@ const en: TranslationTable = {
     save: 'save',
     shipping: 'Shipping',
     'template-collage': 'Collage',
+    'template-collage-photos': 'Collage photos',
+    'template-collage_xl': 'XL collage',
+    'template-collage_xl-photos': 'XL collage photos',
     'template-medium': 'Medium',
     'template-medium-photos': 'Medium photos',
     'template-mini': 'Square',
     'template-mini-photos': 'Mini photos',
     'template-size-collage': '15 x 20 cm',
+    'template-size-collage_xl': '15 × 20 cm',
     'template-size-medium': '10 × 15 cm',
     'template-size-mini': '10 × 10 cm',
     'template-size-strip': '5 × 15 cm',
@@ -682,6 +686,10 @@ const en: TranslationTable = {
     Continue: { button: 'Continue' },
     GiftCardCard: { title: 'Give fotella to a friend' },
     finishing_up: 'Finishing up...',
+    maybeSent: {
+      message: "We can't reach fotella to make sure. Please try again: your photos are printed only once.",
+      title: 'Your photos may be on their way',
+    },
     isSent: 'Your photos are with us. We are still preparing them, and you can go on.',
     notSent: {
       back: 'Back',
@@ -1431,7 +1439,16 @@ const en: TranslationTable = {
         text: '{{count}} photo to go',
         text_plural: '{{count}} photos to go',
       },
+      changedElsewhere: {
+        message:
+          'You have chosen another set on a different device. Please have a look at your prints before you send them.',
+        title: 'Your photo set has changed',
+      },
       photosLeftOut: 'Some photos could not be added. Please choose them again.',
+      sentElsewhere: {
+        message: 'This set was already sent. You can find it among your orders.',
+        title: 'These photos are on their way',
+      },
       topContainer: {
         emptyText: 'Choose your photos, and see them here as we will print them.',
         text: 'We have prefilled your photos to make it easier for you! Not quite happy? You can easily change the photos.',

@@ -10,14 +10,19 @@ import { cachedimagesReducer } from '@/media/cachedimages/slice';
 import { permissionsReducer } from '@/media/permissions/slice';
 import { sharedImagesAtRest, sharedImagesReducer } from '@/media/sharedImages/slice';
 import { sharedpicturesReducer } from '@/media/sharedpictures/slice';
-import { uploaderReducer } from '@/media/uploader/slice';
+import { uploaderAtRest, uploaderReducer } from '@/media/uploader/slice';
 import { draftsAtRest, draftsReducer } from '@/navigation/drafts/slice';
 import { notificationsAtRest, notificationsReducer } from '@/navigation/notifications/slice';
 import { photoBooksAtRest, photoBooksReducer } from '@/photoBooks/photoBooks/slice';
 import { storiesReducer } from '@/photoBooks/stories/slice';
 import { storyAlbumReducer } from '@/photoBooks/storyAlbum/slice';
 import { storyTemplatesReducer } from '@/photoBooks/storyTemplates/slice';
-import { type LocalOrdersSlice, localOrdersReducer, unsentOrders } from '@/pictureOrders/localOrders/slice';
+import {
+  type LocalOrdersSlice,
+  localOrdersAtRest,
+  localOrdersReducer,
+  unsentOrders,
+} from '@/pictureOrders/localOrders/slice';
 import { localPicturesReducer } from '@/pictureOrders/localPictures/slice';
 import { pictureordersReducer } from '@/pictureOrders/pictureorders/slice';
 import { userpicturesReducer } from '@/pictureOrders/userpictures/slice';
@@ -78,7 +83,12 @@ export const slices = {
   cachedimages: slice(cachedimagesReducer, { of: 'member' }),
   countries: slice(countriesReducer, { of: 'device' }),
   coupons: slice(couponsReducer, { of: 'member' }),
-  localOrders: slice(localOrdersReducer, { of: 'member', unsent: unsentOrders, folder: 'PictureOrders' }),
+  localOrders: slice(localOrdersReducer, {
+    of: 'member',
+    atRest: localOrdersAtRest,
+    unsent: unsentOrders,
+    folder: 'PictureOrders',
+  }),
   localPictures: slice(localPicturesReducer, { of: 'member', manyItems: true }),
   permissions: slice(permissionsReducer, { of: 'device', persisted: false }),
   pictureorders: slice(pictureordersReducer, { of: 'member', manyItems: true }),
@@ -90,7 +100,7 @@ export const slices = {
   userInterface: slice(userInterfaceReducer, { of: 'device', atRest: userInterfaceAtRest }),
   userpictures: slice(userpicturesReducer, { of: 'member', manyItems: true }),
   subscription: slice(subscriptionReducer, { of: 'member' }),
-  uploader: slice(uploaderReducer, { of: 'member' }),
+  uploader: slice(uploaderReducer, { of: 'member', atRest: uploaderAtRest }),
   stories: slice(storiesReducer, { of: 'member' }),
   storyAlbum: slice(storyAlbumReducer, { of: 'member' }),
   notifications: slice(notificationsReducer, { of: 'member', atRest: notificationsAtRest }),

@@ -25,10 +25,9 @@ const square = {
   horizontalSpacing: 0.6,
 };
 
-/** The formats by their id; lengths in millimetres, the shorter side first. */
+/** The formats by their id, in the order of the screens; lengths in millimetres, the shorter side first. */
 export const sizes = {
   xl: { ...xl, borderSize: 3 },
-  collage_xl: { ...xl, borderSize: 0 },
   medium: {
     width: 102,
     height: 152,
@@ -38,7 +37,6 @@ export const sizes = {
     ...large,
   },
   mini: { ...square, borderSize: 3 },
-  collage: { ...square, borderSize: 0 },
   strip: {
     width: 52,
     height: 52,
@@ -47,9 +45,12 @@ export const sizes = {
     borderSize: 2,
     horizontalSpacing: 0.5,
   },
+  collage: { ...square, borderSize: 0 },
+  collage_xl: { ...xl, borderSize: 0 },
 } satisfies Record<string, PrintFormatSpec>;
 
 export type PrintFormat = keyof typeof sizes;
+export const printFormats = Object.keys(sizes) as PrintFormat[];
 
 export const Orientations = { PORTRAIT: 'portrait', LANDSCAPE: 'landscape' } as const;
 export type Orientation = (typeof Orientations)[keyof typeof Orientations];

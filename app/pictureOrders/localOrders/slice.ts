@@ -174,6 +174,20 @@ export const localOrdersReducer = createReducer(localOrdersInitialState, (builde
     }),
 );
 
+/** In milliseconds: by then the server knows that an order was sent. */
+const KEPT = 31 * 86_400_000;
+
+/**
+ * What was sent long ago is asked of the server when somebody looks at it. The start would have to read the prints of
+ * all those years each time.
+ */
+export const localOrdersAtRest = (orders: LocalOrdersSlice): LocalOrdersSlice =>
+  Object.fromEntries(
+    Object.entries(orders).filter(
+      ([, { status, updatedAt }]) => status !== 'fulfilled' || updatedAt > Date.now() - KEPT,
+    ),
+  );
+
 export const selectLocalOrders = (state: RootState) => state.localOrders;
 
 /** By its own id, also when it moved there from another one; false when there is none. */

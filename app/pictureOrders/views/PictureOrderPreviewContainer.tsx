@@ -2,12 +2,11 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Spinner } from '@/components/Spinner';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { translate } from '@/core/texts/translate';
+import { printFormats } from '@/media/printFormats/dimensions';
 import { createTemplatesForPreview } from '@/media/printFormats/groupByFormat';
 import type { PictureOrder } from '../pictureorders/types';
 import { PhotoItem } from './PhotoItem';
 import { PhotoStripBottom } from './PhotoStripBottom';
-
-const formats = ['xl', 'medium', 'mini', 'strip'];
 
 /** The prints of an order as the server has them. */
 export function PictureOrderPreviewContainer({ remotePictureOrder }: { remotePictureOrder?: PictureOrder }) {
@@ -17,7 +16,7 @@ export function PictureOrderPreviewContainer({ remotePictureOrder }: { remotePic
   const groups = createTemplatesForPreview(pictures);
   return (
     <View style={styles.prints}>
-      {formats.map(
+      {printFormats.map(
         (format) =>
           groups[format] && (
             <View key={format}>

@@ -80,7 +80,10 @@ function SlotEditor({ navigation, order, slot, slots }: SlotEditorProps) {
       inboxSharedPhotos,
     });
     try {
-      dispatch(updateLocalPicturesOfOrder(orderId, await updateLocalPhotoPaths(photos, orderId)));
+      const chosen = await updateLocalPhotoPaths(photos, orderId);
+      dispatch(updateLocalPicturesOfOrder(orderId, chosen));
+      const { uri = '' } = edit.photo ?? {};
+      if (uri in localPictures && !chosen.some((photo) => photo.uri === uri)) pick();
     } catch (error) {
       failureToast(error);
     }

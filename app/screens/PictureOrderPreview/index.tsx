@@ -35,12 +35,10 @@ const toSupportOrder = ({ orderId, status, metadata, addressId = '' }: PictureOr
 /** The server's order; undefined until it is there. */
 function useSentOrder(orderId: string): PictureOrder | undefined {
   const [order, setOrder] = useState<PictureOrder>();
-  const load = useEffectEvent(async () => {
+  const load = useEffectEvent(async (isShown: () => boolean) => {
     const found = await fotellaAPIRequest.getPictureOrderWithId(orderId).catch(() => null);
-    if (found) {
-      setOrder(found);
-      return;
-    }
+    if (found) setOrder(found);
+    if (found || !isShown()) return;
     const error_message = 'could not load order';
     trackEvent('user_error', { screen: 'PictureOrderPreview', error_message, orderId });
     dialogs.alert(
@@ -50,7 +48,11 @@ function useSentOrder(orderId: string): PictureOrder | undefined {
     );
   });
   useEffect(() => {
-    load();
+    let isShown = true;
+    load(() => isShown);
+    return () => {
+      isShown = false;
+    };
   }, []);
   return order;
 }
