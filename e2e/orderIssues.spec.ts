@@ -45,13 +45,18 @@ async function openSentSet(page: Page): Promise<string> {
   const [sent] = (await valuesOf<FulfillmentOrder>('Parcels')).filter(({ type }) => type === 'pictures');
   await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
   await device(page, 'go', 'PictureOrderPreview', { pictureOrderId: sent!.orderId });
-  await button(page, 'Contact us').click();
+  await button(page, 'Contact Us').click();
   return sent!.orderId;
 }
 
 async function choose(page: Page, reason: string): Promise<void> {
   await page.getByRole('radio', { name: reason }).click();
   await button(page, 'continue').click();
+}
+
+async function takePhoto(page: Page): Promise<void> {
+  await button(page, 'Tap here to upload a photo').click();
+  await button(page, 'Take Photo').and(page.locator('[aria-busy=false]')).click();
 }
 
 test('one of three parcels never came: it is asked for at another address, and when to come back', async ({
@@ -118,8 +123,7 @@ test('poor prints need a word and a picture, with or without a camera', async ({
   const orderId = await openSentSet(page);
   await choose(page, 'The photo quality was poor');
   const photo = button(page, 'Tap here to upload a photo');
-  await photo.click();
-  await button(page, 'Take Photo').click();
+  await takePhoto(page);
   await expect(photo.locator('img')).toBeVisible();
   const taken = await photo.locator('img').getAttribute('src');
   await button(page, 'continue').click();
@@ -153,8 +157,7 @@ test('a set with a wrong photo is open again, and printed once more with the rig
   };
   const wrong = await firstPrint();
   await choose(page, 'I received the wrong order');
-  await button(page, 'Tap here to upload a photo').click();
-  await button(page, 'Take Photo').click();
+  await takePhoto(page);
   await button(page, 'continue').click();
   await expect(page.getByRole('heading', { name: 'XL photos' }).last()).toBeVisible();
   await button(page, 'Yes').click();
@@ -166,6 +169,7 @@ test('a set with a wrong photo is open again, and printed once more with the rig
   await page.getByRole('button', { name: /10 photos chosen/ }).click();
   await button(page, 'XL 1').click();
   await button(page, 'add photo').click();
+  await page.getByRole('tab', { name: 'All', exact: true }).click();
   await page.getByRole('checkbox').first().click();
   await button(page, 'Done').click();
   await button(page, 'photo 1').click();

@@ -7,7 +7,7 @@ import type { Cameras } from './types';
 const QUALITY = 0.8;
 
 export const { CameraView, choosePicture }: Cameras = {
-  CameraView: ({ ref, onFailure }) => {
+  CameraView: ({ ref, onReady, onFailure }) => {
     const view = useRef<LiveView>(null);
     useImperativeHandle(ref, () => ({
       async takePhoto() {
@@ -16,6 +16,14 @@ export const { CameraView, choosePicture }: Cameras = {
         return photo.uri;
       },
     }));
-    return <LiveView ref={view} facing="back" onMountError={onFailure} style={StyleSheet.absoluteFill} />;
+    return (
+      <LiveView
+        ref={view}
+        facing="back"
+        onCameraReady={onReady}
+        onMountError={onFailure}
+        style={StyleSheet.absoluteFill}
+      />
+    );
   },
 };

@@ -14,18 +14,37 @@ async function keep(picture: Blob): Promise<string> {
   return address;
 }
 
+/** Browsers call a camera ready some moments before it shows anything. */
+async function withFirstFrame<Photo>(take: () => Photo, attempts = 20): Promise<Awaited<Photo>> {
+  try {
+    return await take();
+  } catch (error) {
+    if (attempts === 0) throw error;
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    return withFirstFrame(take, attempts - 1);
+  }
+}
+
 export const { CameraView, choosePicture }: Cameras = {
-  CameraView: ({ ref, onFailure }) => {
+  CameraView: ({ ref, onReady, onFailure }) => {
     const view = useRef<LiveView>(null);
     useImperativeHandle(ref, () => ({
       async takePhoto() {
-        const photo = await view.current?.takePictureAsync({ imageType: 'jpg' });
+        const photo = await withFirstFrame(() => view.current?.takePictureAsync({ imageType: 'jpg' }));
         if (!photo) throw new Error('The camera is gone');
         // Its content, written as an address.
         return keep(await (await fetch(photo.uri)).blob());
       },
     }));
-    return <LiveView ref={view} facing="back" onMountError={onFailure} style={StyleSheet.absoluteFill} />;
+    return (
+      <LiveView
+        ref={view}
+        facing="back"
+        onCameraReady={onReady}
+        onMountError={onFailure}
+        style={StyleSheet.absoluteFill}
+      />
+    );
   },
   async choosePicture() {
     const [file] = await chooseFiles();

@@ -1,7 +1,7 @@
 import type { JSXElementConstructor, Ref } from 'react';
 
 export interface Camera {
-  /** The address of the new photo's file. Fails while the camera is not ready. */
+  /** The address of the new photo's file. */
   takePhoto(): Promise<string>;
 }
 
@@ -9,6 +9,8 @@ export interface Cameras {
   /** What the back camera sees. It fills its parent. The member has allowed it before (see `permissions`). */
   CameraView: JSXElementConstructor<{
     ref: Ref<Camera>;
+    /** Photos can be taken from now on. */
+    onReady: () => void;
     /** There is no camera, or it belongs to somebody else now. */
     onFailure: () => void;
   }>;

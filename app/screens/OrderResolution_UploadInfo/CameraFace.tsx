@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
@@ -19,6 +19,7 @@ interface CameraFaceProps {
 export function CameraFace({ onPhoto, onFailure }: CameraFaceProps) {
   const table = useTable();
   const camera = useRef<Camera>(null);
+  const [isReady, setReady] = useState(false);
   const [isTaking, run] = useSingleRun();
   const take = () =>
     run(async () => {
@@ -33,9 +34,9 @@ export function CameraFace({ onPhoto, onFailure }: CameraFaceProps) {
         {translate('app_smartsupport:TakePhoto.title')}
       </PrimaryText>
       <View style={styles.view}>
-        <CameraView ref={camera} onFailure={onFailure} />
+        <CameraView ref={camera} onReady={() => setReady(true)} onFailure={onFailure} />
       </View>
-      <ButtonPrimary isLoading={isTaking} onPress={take} style={styles.button}>
+      <ButtonPrimary isLoading={isTaking || !isReady} onPress={take} style={styles.button}>
         {translate('app_smartsupport:TakePhoto.button')}
       </ButtonPrimary>
     </OfflineBannerContainer>
