@@ -128,7 +128,12 @@ test('poor prints need a word and a picture, with or without a camera', async ({
   const taken = await photo.locator('img').getAttribute('src');
   await button(page, 'continue').click();
   await told(page).getByRole('button').click();
-  await page.getByRole('textbox').fill('They are all green.');
+  const comment = page.getByRole('textbox');
+  await comment.fill('They are all green.');
+  await photo.click();
+  await expect(button(page, 'Take Photo')).toBeVisible();
+  await device(page, 'pressBack');
+  await expect(comment).toHaveValue('They are all green.');
 
   await device(page, 'setPermission', 'camera', 'blocked');
   await photo.click();

@@ -41,7 +41,8 @@ export function FulfillmentOrderList({ route }: ScreenProps<'OrderResolution_Ful
   const table = useTable();
   const [parcels, setParcels] = useState<FulfillmentOrder[]>([]);
   const { phase, load } = useLoading(async () => {
-    if (orderId) setParcels((await fotellaAPIRequest.getFulfillmentOrdersWithId(orderId)) ?? []);
+    const found = orderId && (await fotellaAPIRequest.getFulfillmentOrdersWithId(orderId));
+    setParcels(Array.isArray(found) ? found : []);
   }, orderId);
 
   const choose = (parcel: FulfillmentOrder) =>

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
+import { FormPage } from '@/components/FormPage';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { OptionSheet } from '@/components/OptionPicker';
 import { PrimaryText } from '@/components/Text/PrimaryText';
@@ -9,10 +10,10 @@ import { useLoading } from '@/core/appContext/useLoading';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
-import { MissingContent } from '@/navigation/MissingContent';
 import type { ScreenProps, SupportOrder } from '@/navigation/routes/params';
 import { PictureOrderPreviewContainer } from '@/pictureOrders/views/PictureOrderPreviewContainer';
 import { dialogs } from '@/platform/dialogs';
+import { OrderByEmail } from '@/support/orderIssues/OrderByEmail';
 import { toSupportOrder } from '@/support/orderIssues/toSupportOrder';
 import type { SupportIssue } from '@/support/orderIssues/types';
 import { useOriginalOrder } from '@/support/orderIssues/useOriginalOrder';
@@ -54,7 +55,13 @@ export function OrderResolution_OrderSelected({ route }: ScreenProps<'OrderResol
       order,
     });
   };
-  if (phase === 'failed' && !prints) return <MissingContent isLoading={false} onRetry={load} />;
+  if (phase === 'failed' && !prints) {
+    return (
+      <FormPage>
+        <OrderByEmail orderId={orderId} onRetry={load} />
+      </FormPage>
+    );
+  }
   return (
     <OfflineBannerContainer style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>

@@ -35,9 +35,10 @@ function GiftCard({ order: { orderId }, link }: OriginalOrderProps & { link: str
 
 const styles = StyleSheet.create({
   card: {
-    width: '100%',
     height: 400,
+    marginHorizontal: 16,
     backgroundColor: 'transparent',
-    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
+    // Of the card itself: it does not fill its box.
+    filter: 'drop-shadow(0 2px 8px rgba(0, 0, 0, 0.3))',
   },
 });

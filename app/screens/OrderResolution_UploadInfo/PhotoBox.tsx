@@ -9,16 +9,18 @@ import { translate } from '@/core/texts/translate';
 interface PhotoBoxProps {
   /** The address of the photo, once there is one. */
   photo?: string;
+  disabled: boolean;
   onPress: () => void;
 }
 
 /** Shows the photo, or the place for it. A press takes a new one. */
-export function PhotoBox({ photo, onPress }: PhotoBoxProps) {
+export function PhotoBox({ photo, disabled, onPress }: PhotoBoxProps) {
   const table = useTable();
   const label = translate('app_smartsupport:UploadInfo.TakePhotoOfOrder.label');
   return (
     <PressableHaptic
       accessibilityLabel={label}
+      disabled={disabled}
       onPress={onPress}
       style={[styles.box, { backgroundColor: table['background-tertiary'] }]}
     >

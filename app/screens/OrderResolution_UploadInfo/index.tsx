@@ -65,7 +65,7 @@ export function OrderResolution_UploadInfo({ route }: ScreenProps<'OrderResoluti
         <PrimaryText type="header-3" role="heading">
           {translate('app_smartsupport:DamagedPhotos.Upload.title')}
         </PrimaryText>
-        <PhotoBox photo={photo?.address} onPress={openCamera} />
+        <PhotoBox photo={photo?.address} disabled={isSending} onPress={openCamera} />
         <TextInput
           multiline
           label={translate('app_smartsupport:AdditionalComments.label')}
