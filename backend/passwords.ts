@@ -15,7 +15,10 @@ export async function isPassword(password: string, hashed: string): Promise<bool
   return timingSafeEqual(await derive(password, Buffer.from(salt, 'hex'), 32), Buffer.from(hash, 'hex'));
 }
 
-/** What `openssl enc -aes-256-cbc -md md5` enciphered: the form in which the app sends a new password. */
+/**
+ * What `openssl enc -aes-256-cbc -md md5` enciphered: the form in which the app sends a new password. Empty for
+ * anything else.
+ */
 export function decipher(cipherText: string, passphrase: string): string {
   const bytes = Buffer.from(cipherText, 'base64');
   const salt = bytes.subarray(8, 16);
@@ -24,5 +27,9 @@ export function decipher(cipherText: string, passphrase: string): string {
   const first = md5('');
   const second = md5(first);
   const decipherer = createDecipheriv('aes-256-cbc', Buffer.concat([first, second]), md5(second));
-  return Buffer.concat([decipherer.update(bytes.subarray(16)), decipherer.final()]).toString();
+  try {
+    return Buffer.concat([decipherer.update(bytes.subarray(16)), decipherer.final()]).toString();
+  } catch {
+    return '';
+  }
 }

@@ -43,16 +43,26 @@ async function readJson(request: Request): Promise<unknown> {
 
 const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** What is a text in every request that has it. */
+const TEXTS = ['email', 'password', 'token', 'refreshToken', 'sessionData', 'discountCode'];
+
 /** The record in the body; an empty one when there is none. */
 export async function readBody<T extends object>(request: Request): Promise<Partial<T>> {
-  const body = (await readJson(request)) ?? {};
-  return isRecord(body) ? (body as Partial<T>) : refuse(400, 'The request is no record.');
+  const body = ((await readJson(request)) ?? {}) as Record<string, unknown>;
+  if (!isRecord(body)) refuse(400, 'The request is no record.');
+  const wrong = TEXTS.find((field) => !['string', 'undefined'].includes(typeof body[field]));
+  return wrong ? refuse(400, `The ${wrong} is no text.`) : (body as Partial<T>);
 }
 
-/** The list of records in the body, each with a text in the field `id`, which becomes a step of a path. */
+/** Can be one step of a path: with a slash, or empty, it would lead to something else. */
+export const isId = (value: unknown): value is string => typeof value === 'string' && /^[^/]+$/.test(value);
+
+/** An id that a request names. */
+export const idIn = (value: unknown) => (isId(value) ? value : refuse(400, 'This is no id.'));
+
+/** The list of records in the body, each with an id in the field `id`. */
 export async function readList<T extends object>(request: Request, id: keyof T & string): Promise<T[]> {
   const body = await readJson(request);
-  const isList =
-    Array.isArray(body) && body.every((item) => isRecord(item) && /^[^/]+$/.test(item[id] ?? ''));
+  const isList = Array.isArray(body) && body.every((item) => isRecord(item) && isId(item[id]));
   return isList ? body : refuse(400, 'The request is no list of records.');
 }

@@ -5,6 +5,7 @@ import { createAdaptorServer, type HttpBindings } from '@hono/node-server';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
+import { cloudLibrary } from './albums/cloudLibrary';
 import { albums } from './albums/service';
 import type { Context } from './context';
 import { createFaults } from './faults';
@@ -54,6 +55,7 @@ const services: [base: string, service: Service][] = [
   ['/cloud/account-sheets', accountSheets],
   ['/cloud/files', files],
   ['/cloud/places', placeSearch],
+  ['/cloud/photo-library', cloudLibrary],
   ['/cloud/samples', albums],
   ['/cloud', databases],
 ];

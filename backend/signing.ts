@@ -15,9 +15,8 @@ export function createSigning(key: string, now: () => number) {
     /** Undefined for anything that was not signed here or is no longer good. */
     read<T extends object>(signed: string): T | undefined {
       const [text = '', given = ''] = signed.split('.');
-      const right = stamp(text);
-      if (given.length !== right.length || !timingSafeEqual(Buffer.from(given), Buffer.from(right)))
-        return undefined;
+      const [stamped, right] = [Buffer.from(given), Buffer.from(stamp(text))];
+      if (stamped.length !== right.length || !timingSafeEqual(stamped, right)) return undefined;
       const claims = JSON.parse(Buffer.from(text, 'base64url').toString());
       return claims.until > now() ? claims : undefined;
     },

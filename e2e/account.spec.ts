@@ -247,6 +247,7 @@ test('a member who types the word and confirms is gone for good, also when the a
   await confirmation.click();
   await answer(page, 'Delete');
   await expect(button(page, 'SKIP')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
   expect(await canSignIn(page, email, password)).toBe(false);
 
   await startAsMember(page);

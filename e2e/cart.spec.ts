@@ -1,7 +1,8 @@
 import { expect, type Page, test } from '@playwright/test';
 import type { CheckoutOrder } from '../app/shop/shop/types';
 import type { TestBackend } from '../backend/testing';
-import { device, robin, startApp, startDemoBackend } from './device';
+import { device, robin, startApp, startDemoBackend, timesTold } from './device';
+import { payForCart } from './paying';
 
 let backend: TestBackend;
 test.beforeEach(async () => {
@@ -106,7 +107,8 @@ test('a set can be printed again for others, and each of them is paid for', asyn
   for (const fullname of ['Anna', 'Bram']) {
     await backend.write(`tree/Addresses/${cart.userId}/${fullname}`, { addressId: fullname, fullname });
   }
-  await device(page, 'go', 'PictureOrderPrintAgainAddresses', { pictureOrderId: 'set', productSKU: '200' });
+  const [pictureOrderId] = Object.keys(await backend.read<object>(`tree/PictureOrders/${cart.userId}`));
+  await device(page, 'go', 'PictureOrderPrintAgainAddresses', { pictureOrderId, productSKU: '200' });
   await page.getByRole('checkbox', { name: /Anna/ }).click();
   await page.getByRole('checkbox', { name: /Bram/ }).click();
   await button(page, 'Send to 2 addresses').click();
@@ -131,4 +133,41 @@ test('two tabs fill one order, and each shows it as soon as it is looked at', as
   await expectTotal(page, total);
   const orders = Object.values(await ordersOf(cart));
   expect(orders.filter(({ status }) => status === 'pending')).toMatchObject([{ id: cart.id }]);
+});
+
+test('nothing is sent to an address that has left the book', async ({ page }) => {
+  const { userId } = await order(page, {});
+  await backend.write(`tree/PictureOrders/${userId}/set`, { orderId: 'set' });
+  await backend.write(`tree/Addresses/${userId}`, { Anna: { addressId: 'Anna', fullname: 'Anna' } });
+  const reprint = [{ printId: 'set', addresses: ['Anna', 'gone'], sku: '200' }];
+  const products = { 720: 1, 200: 0 };
+  const cart = await order(page, { products, addressId: 'gone', metadata: { reprint } });
+  await openCart(page);
+  await expect(page.getByText('Copies: 1')).toBeVisible();
+  await expect(button(page, 'Choose a delivery address')).toBeVisible();
+  await payButton(page).click();
+  await button(page, /^Anna/).click();
+  await payForCart(page);
+  await expect(page.getByRole('heading', { name: 'Thank you for your order!' })).toBeVisible();
+  const placed = (await ordersOf(cart))[cart.id];
+  expect(placed).toMatchObject({ addressId: 'Anna', metadata: { reprint: [{ addresses: ['Anna'] }] } });
+});
+
+test('a cart in which everything stands at 0 cannot be paid', async ({ page }) => {
+  await order(page, { products: { 720: 1 } });
+  await openCart(page);
+  await expect(payButton(page)).toBeEnabled();
+  await button(page, /: −1$/).click();
+  await expectTotal(page, 0);
+  await expect(payButton(page)).toBeDisabled();
+  await button(page, /: \+1$/).click();
+  await expect(payButton(page)).toBeEnabled();
+});
+
+test('who pays for a plan is thanked for the membership, wherever the plan was chosen', async ({ page }) => {
+  await order(page, { products: { 9: 1 } });
+  await openCart(page);
+  await payForCart(page);
+  await expect(page.getByRole('heading', { name: 'All done!' })).toBeVisible();
+  expect(await timesTold(page, 'subscription_confirmed')).toBe(1);
 });

@@ -41,6 +41,17 @@ test('a member looks at shared photos and deletes two of them for good', async (
   await expect(photos(page)).toHaveCount(1);
 });
 
+test('a photo that cannot be deleted comes back, and the member reads so', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  await openInbox(page);
+  await photos(page).first().click({ delay: 700 });
+  await page.route('**/files/content/shared/**', (route) => route.abort());
+  await button(page, 'Delete Photos').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete 1 photos' }).click();
+  await expect(page.getByText('A photo could not be deleted')).toBeVisible();
+  await expect(photos(page)).toHaveCount(3);
+});
+
 test('what other apps hand over is shown until the member clears it', async ({ page }) => {
   await startApp(page, backend, { as: robin });
   await openInbox(page);

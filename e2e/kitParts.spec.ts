@@ -51,6 +51,24 @@ test('one of several choices counts', async ({ page }) => {
   );
 });
 
+test('an order gets a title of twenty characters at most', async ({ page }) => {
+  const title = section(page, 'Order title');
+  await title.getByRole('button').click();
+  await expect(title.getByRole('textbox')).toBeFocused();
+  await page.keyboard.type('Our summer by the seaside');
+  await expect(title.getByText('0 characters')).toBeVisible();
+  await page.keyboard.press('Enter');
+  await expect(title.getByRole('button')).toHaveText('Our summer by the se');
+});
+
+test('an image of the web is kept on the device, with a small copy', async ({ page }) => {
+  const images = section(page, 'Kept images');
+  await images.getByRole('img', { name: 'Copy', exact: true }).waitFor();
+  await images.getByRole('button').click();
+  const small = images.getByRole('img', { name: 'Small copy' }).last();
+  await expect.poll(() => small.evaluate((img: HTMLImageElement) => img.naturalWidth)).toBe(200);
+});
+
 test('a message can be read while the keyboard is open', async ({ page }) => {
   await section(page, 'Links and toasts').getByRole('button', { name: 'Show a toast' }).click();
   const toast = page.getByRole('alert');
@@ -78,4 +96,11 @@ test('an open sheet holds the focus, and gives it back', async ({ page }) => {
   await page.keyboard.press('Escape');
   await expect(opener).toBeFocused();
   await expect(sheet).toBeHidden();
+});
+
+test('another photo set is one press away, and a campaign shows in the price of a plan', async ({ page }) => {
+  const shop = section(page, 'Shop');
+  await shop.getByRole('button', { name: 'Purchase extra photo set' }).click();
+  await expect(shop.getByText('1 in the cart after 1 orders')).toBeVisible();
+  await expect(shop.getByRole('button', { name: /Classic Plan/ })).toContainText('€ 6,58€ 7,41');
 });

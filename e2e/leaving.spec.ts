@@ -42,7 +42,8 @@ test('a membership rests for 60 days, and goes on as soon as the member wants', 
   // On the card of the membership screen, which lies below.
   await expect(page.getByText(/^Paused until/)).toBeAttached();
 
-  await button(page, 'Unpause Subscripition').click();
+  await button(page, 'Unpause Subscription').click();
+  await expect(page.getByRole('alertdialog')).toContainText('you will be charged € 8,95');
   await button(page, 'resume subscription').click();
   await expect(page.getByRole('dialog', { name: 'Your Membership is Unpaused' })).toBeVisible();
   await expectRoute(page, 'ProfileSubscription');

@@ -73,7 +73,9 @@ test('a month, a pause and a year end on the days that the membership card has n
   await button(page, 'Yes').click();
   await button(page, 'Keep it paused').click();
   const end = await namedDay(page, 'Paused until');
-  expect(Math.round((end.getTime() - month.getTime()) / DAY)).toBe(60);
+  // The month that was just paid is no part of the pause.
+  const pauseBegins = new Date(month.getFullYear(), month.getMonth() + 1, 10, 12);
+  expect(Math.round((end.getTime() - pauseBegins.getTime()) / DAY)).toBe(60);
   await moveTo(page, new Date(end.getTime() + DAY / 4));
   await expectCharge(page, end, '€ 8,95', 2);
 

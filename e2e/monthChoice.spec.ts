@@ -8,9 +8,7 @@ test.beforeEach(async () => {
 });
 test.afterEach(() => backend.stop());
 
-test('the photos of a month become another set, a book only when that is confirmed, and no frame yet', async ({
-  page,
-}) => {
+test('the photos of a month become another set, and no book or frame yet', async ({ page }) => {
   await startApp(page, backend, { as: robin });
   const month = page.getByRole('button', { name: 'Choose your product of the month' });
   await expect(month).toBeVisible();
@@ -29,13 +27,14 @@ test('the photos of a month become another set, a book only when that is confirm
   };
   const dialog = page.getByRole('alertdialog');
 
-  await choose(5, 'Small Classic Frame');
-  await expect(dialog).toContainText('Small Classic Frame will be available soon.');
-  await dialog.getByRole('button').click();
-
-  await choose(2, 'Pocket Photo Book');
-  await expect(dialog).toContainText("this can't be undone");
-  await dialog.getByRole('button', { name: 'Cancel' }).click();
+  for (const [dot, product] of [
+    [5, 'Small Classic Frame'],
+    [2, 'Pocket Photo Book'],
+  ] as const) {
+    await choose(dot, product);
+    await expect(dialog).toContainText(`${product} will be available soon.`);
+    await dialog.getByRole('button').click();
+  }
 
   await choose(4, 'Medium & Squares Set');
   await expectRoute(page, 'PhotoSelector');

@@ -22,7 +22,8 @@ const params: Record<string, object> = {
   WebViewScreen: { url: 'about:blank' },
   WebViewScreenModal: { url: 'about:blank' },
   PhotoViewer: { uri: 'about:blank' },
-  PhotoCropper: { photo: { uri: 'about:blank', width: 4, height: 3 }, format: 'mini' },
+  MomentPreview: { source: { uri: 'about:blank' }, templateId: 'mini' },
+  PhotoCropper: { photo: { uri: 'about:blank', width: 4, height: 3 } },
   PictureOrderTemplateSelection: { orderId: 'unknown' },
   PictureOrderPreview: { pictureOrderId: 'gone' },
   PictureOrderPrintAgainAddresses: { pictureOrderId: 'gone', productSKU: '200' },
@@ -35,7 +36,7 @@ const params: Record<string, object> = {
   'photoBook-orderFeedback': { rating: 2, orderId: 'gone' },
   CancelOffer: { cancelReason: 'other' },
   PauseMembership: { pausedDuration: 30 },
-  RedeemProductChoice: { products: [], code: 'GIFT' },
+  RedeemProductChoice: { code: 'GIFT' },
   RedeemCodeDiscountResult: { discount: 10, discountType: 'percent', products: [], couponCode: 'GIFT' },
   OrderResolution_OrderSelected: { pictureOrder: { orderId: 'gone' } },
   OrderResolution_SelectionChoice: issue,
@@ -95,7 +96,7 @@ test('the cross of a flow leaves all of it', async ({ page }) => {
   await startApp(page, backend, { as: robin });
   await expect(tab(page, 'Shop')).toBeVisible();
   await device(page, 'go', 'RedeemCode');
-  await device(page, 'go', 'RedeemProductChoice', { products: [], code: 'GIFT' });
+  await device(page, 'go', 'RedeemProductChoice', { code: 'GIFT' });
   await expect(heading(page, 'Choose Your Plan')).toBeInViewport();
   await page.getByRole('button', { name: 'Close' }).last().click();
   await expectRoute(page, 'Home_tab');

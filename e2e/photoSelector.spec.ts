@@ -22,14 +22,21 @@ const button = (page: Page, name: string) => page.getByRole('button', { name });
 const expectToHaveStarted = (page: Page) => expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
 
 /** Opens the selector for a set of four prints; its answers are kept in the page. */
-async function choosePhotos(page: Page, localPictures: object[] = []): Promise<void> {
-  await page.evaluate((chosen) => {
-    window.answers ??= [];
-    const order = { orderId: '1', createdAt: Date.now() };
-    const request = { order, pictures: ['a', 'b', 'c', 'd'], localPictures: chosen };
-    const answer = window.device?.choosePhotos?.(request as never) as Promise<MomentSelection>;
-    answer.then((selection) => window.answers.push(selection));
-  }, localPictures);
+async function choosePhotos(
+  page: Page,
+  localPictures: object[] = [],
+  googleAccessToken?: string,
+): Promise<void> {
+  await page.evaluate(
+    (given) => {
+      window.answers ??= [];
+      const order = { orderId: '1', createdAt: Date.now() };
+      const request = { order, pictures: ['a', 'b', 'c', 'd'], ...given };
+      const answer = window.device?.choosePhotos?.(request as never) as Promise<MomentSelection>;
+      answer.then((selection) => window.answers.push(selection));
+    },
+    { localPictures, googleAccessToken },
+  );
 }
 
 const answers = (page: Page) => page.evaluate(() => window.answers);
@@ -45,12 +52,15 @@ const expectToBeDrawn = async (page: Page, count: number) => {
   }
 };
 
-test('photos of albums, the inbox and the computer come back in the order of choice, and last', async ({
+test('photos of albums, the inbox, the cloud and the computer come back in the order of choice, and last', async ({
   page,
 }) => {
   await startApp(page, backend, { as: robin });
   await expectToHaveStarted(page);
-  await choosePhotos(page);
+  const google = await page.request.post(`${backend.url}/cloud/account-sheets/google.com/grants`, {
+    data: { id: 'lotte-google' },
+  });
+  await choosePhotos(page, [], (await google.json()).token);
   await album(page, 'By the sea').click();
   await photo(page, 1).click();
   await photo(page, 0).click();
@@ -58,11 +68,13 @@ test('photos of albums, the inbox and the computer come back in the order of cho
   await photo(page, 0).click();
   await album(page, 'Inbox').click();
   await photo(page, 2).click();
+  await album(page, 'Google Photos').click();
+  await photo(page, 0).click();
   const picker = page.waitForEvent('filechooser');
   await album(page, 'This computer').click();
   await (await picker).setFiles('app/assets/images/house_image.png');
-  await expect(photo(page, 0)).toHaveText('5');
-  await expect(page.getByRole('heading', { name: '5 photos' })).toBeVisible();
+  await expect(photo(page, 0)).toHaveText('6');
+  await expect(page.getByRole('heading', { name: '6 photos' })).toBeVisible();
   await button(page, 'Done').click();
 
   await expect.poll(() => answers(page)).toHaveLength(1);
@@ -72,12 +84,13 @@ test('photos of albums, the inbox and the computer come back in the order of cho
     'By the sea',
     'Mountains',
     'inbox',
+    'google',
     'This computer',
   ]);
   await page.reload();
   await expectToHaveStarted(page);
   await choosePhotos(page, photos);
-  await expectToBeDrawn(page, 5);
+  await expectToBeDrawn(page, 6);
 });
 
 test('however the selector is left, it answers once and opens again', async ({ page }) => {
@@ -106,6 +119,19 @@ test('however the selector is left, it answers once and opens again', async ({ p
     await expect(photo(page, 0)).toBeHidden();
   }
   for (const { photos } of await answers(page)) expect(photos).toEqual(before);
+});
+
+test('a photo that cannot be had stays behind, and the others come', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  await expectToHaveStarted(page);
+  await choosePhotos(page);
+  await photo(page, 0).click();
+  await album(page, 'Inbox').click();
+  await photo(page, 0).click();
+  await page.route('**/files/content/shared/**', (route) => route.fulfill({ status: 404 }));
+  await button(page, 'Done').click();
+  await expect(page.getByText('Some photos could not be added')).toBeVisible();
+  await expect.poll(async () => (await answers(page))[0]?.photos).toHaveLength(1);
 });
 
 test('a phone that keeps its photos to itself says how to open them', async ({ page }) => {

@@ -1,5 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import type { CheckoutOrder } from '../app/shop/shop/types';
+import { products } from '../backend/shop/products';
 import type { TestBackend } from '../backend/testing';
 import { device, expectRoute, robin, startApp, startDemoBackend } from './device';
 
@@ -53,6 +54,16 @@ test('another size of a wall picture changes all that the page says of it', asyn
 
   await button(page, 'Open editor').click();
   await expect(dialog(page, 'Coming soon')).toContainText('Framed Canvas A1 will be available soon.');
+});
+
+test('the plan for pocket books has its card and its page as soon as it is sold', async ({ page }) => {
+  await backend.fault({ path: '/products/', times: 9, answer: { 20: { ...products[20], active: true } } });
+  await startApp(page, backend, { as: robin });
+  await page.getByRole('button', { name: 'Subscriptions', exact: true }).click();
+  await page.getByRole('button', { name: /^Pocket Book Plan.*12,95/s }).click();
+  await expect(heading(page, 'Monthly pocket photo book')).toBeVisible();
+  await expect(page.getByText('€ 12,95', { exact: true }).last()).toBeVisible();
+  await expect(heading(page, 'Delivery')).toBeVisible();
 });
 
 test('a gift card takes 85 characters along, and refuses more in words', async ({ page }) => {
@@ -132,4 +143,15 @@ test('a link to something that is not sold says so', async ({ page }) => {
   await expect(heading(page, 'Not available')).toBeVisible();
   await button(page, 'Back to the shop').click();
   await expectRoute(page, 'Home_tab');
+});
+
+test('each category of the shop leads to its products, and back', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+  await device(page, 'go', 'ProductList');
+  await button(page, 'Wall Decor').last().click();
+  await expect(page.getByRole('button', { name: /Framed Canvas A1/ })).toBeVisible();
+  await device(page, 'goBack');
+  await button(page, 'Photo Books').last().click();
+  await expect(page.getByRole('button', { name: /Kinderloom/ }).last()).toBeVisible();
 });

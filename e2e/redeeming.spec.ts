@@ -59,13 +59,23 @@ test('a gift of one month becomes a membership, once it is paid', async ({ page 
     .toMatchObject({ packageId: '2', status: 'active' });
 });
 
+test('a gift whose payment is pending is no membership yet', async ({ page }) => {
+  await startAndRedeem(page, 'GIFT3MONTHS');
+  await button(page, 'Continue').click();
+  await expect(page.getByText(/^Automatically renews/)).toBeVisible();
+  await payForCart(page, 'Leave the payment pending');
+  await expect(heading(page, 'Tick Tock')).toBeVisible();
+  await button(page, 'OK').click();
+  await expectRoute(page, 'Home_tab');
+});
+
 test('each refusal has its own words, and nothing is remembered', async ({ page }) => {
   await startApp(page, backend, { as: sam });
   await openFromHome(page);
   for (const [code, words] of [
-    [`friend-${samId.slice(0, 6)}`, "Oops! It looks like you've entered your own referral code."],
+    [`friend-${samId.slice(0, 10)}`, "Oops! It looks like you've entered your own referral code."],
     ['GIFTUSED', 'Sorry, this code has already been used.'],
-    ['SUMMER', 'Sorry, this code has already been claimed.'],
+    ['SUMMER', 'Sorry, this code is no longer valid.'],
     ['NOSUCHCODE', 'Invalid Gift Code'],
   ] as const) {
     await redeem(page, code);
@@ -188,6 +198,18 @@ test('a waiting code counts for each new filling of the cart', async ({ page }) 
   }
 });
 
+test('a waiting code that somebody else has used says so in the cart, and is gone', async ({ page }) => {
+  await startAndRedeem(page, 'GIFTPRINTS');
+  await expect(heading(page, 'Congratulations!')).toBeVisible();
+  await backend.write('tables/usedGifts/GIFTPRINTS', 'somebody');
+  await device(page, 'go', 'ProductDetail', { productSku: '200' });
+  await button(page, 'Add to cart').last().click();
+  await button(page, 'Go to Checkout').click();
+  await expect(page.getByText('This voucher has already claimed.')).toBeVisible();
+  await device(page, 'go', 'Home_tab');
+  await expect(page.getByText('GIFTPRINTS')).toBeHidden();
+});
+
 test('the code that was redeemed last takes the place of an older one, once it is worth something in the cart', async ({
   page,
 }) => {
@@ -243,5 +265,6 @@ test('of several plans the last one that was pressed is in the cart, also after 
     await plan(page, `Classic Plan - ${name}`).click();
   }
   await expect(payButton(page)).toContainText('€ 39,96');
+  await expect(page.getByText(/^Automatically renews/)).toBeHidden();
   expect(await unitsInCart()).toEqual({ 4: 1 });
 });

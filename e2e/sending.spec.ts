@@ -6,6 +6,7 @@ import type { CheckoutOrder, FulfillmentOrder } from '../app/shop/shop/types';
 import type { StoredFile } from '../backend/files';
 import type { TestBackend } from '../backend/testing';
 import { device, robin, startApp, startDemoBackend } from './device';
+import { payForCart } from './paying';
 
 let backend: TestBackend;
 test.beforeEach(async () => {
@@ -134,9 +135,18 @@ const NOT_SENT = 'Your photos are not on their way yet';
 
 const troubles: Trouble[] = [
   {
-    what: 'no photo gets through',
-    arrange: () => backend.fault({ method: 'PUT', path: '/files/content/', status: 400, times: 36 }),
+    what: 'the photos themselves cannot be read',
+    arrange: (page) => page.route('**/cloud/samples/*/*', (route) => route.abort()),
     presses: ['Print My Photos'],
+    shows: 'They are still in their places. Please check your connection and try again.',
+  },
+  {
+    what: 'no photo gets through',
+    arrange: async (page) => {
+      await page.unrouteAll();
+      await backend.fault({ method: 'PUT', path: '/files/content/', status: 400, times: 36 });
+    },
+    presses: ['OK', 'Print My Photos'],
     shows: 'There was a problem with some pictures being uploaded',
   },
   {
@@ -181,7 +191,7 @@ const troubles: Trouble[] = [
     what: 'the app is closed while the order goes off',
     arrange: async () => {
       await backend.restart();
-      await backend.fault({ method: 'PUT', path: '/submit', delay: 3000 });
+      await backend.fault({ method: 'PUT', path: '/submit', delay: 3000, status: 503 });
     },
     presses: ['Try again'],
     shows: 'Finishing up...',
@@ -224,25 +234,91 @@ test('whatever goes wrong on the way, the same press goes on, and each photo is 
   expect(await parcelsOf((await thisMonth()).orderId)).toHaveLength(1);
 });
 
-test('the set goes to the address that was chosen last, and copies that nobody pays for leave the cart', async ({
-  page,
-}) => {
-  const { orderId, pictures = {} } = await thisMonth();
+/** What another phone of the member does: it puts a photo into every slot of this month's set. */
+async function fillElsewhere(): Promise<{ uid: string; orderId: string }> {
+  const order = await thisMonth();
   const members = await backend.read<Record<string, object>>('tree/PictureOrders');
-  const uid = Object.entries(members).find(([, orders]) => orderId in orders)?.[0];
-  const filled = Object.entries(pictures).map(([id, slot]) => [id, { ...slot, userPictureId: 'sea' }]);
-  await backend.write(`tree/PictureOrders/${uid}/${orderId}/pictures`, Object.fromEntries(filled));
-  const home = await backend.read<object>(`tree/Addresses/${uid}/home`);
-  for (const name of ['Anna', 'Bram']) {
-    await backend.write(`tree/Addresses/${uid}/${name}`, { ...home, addressId: name, fullname: name });
-  }
+  const [uid = ''] = Object.entries(members).find(([, orders]) => order.orderId in orders) ?? [];
+  const filled = Object.entries(order.pictures ?? {}).map(([id, slot]) => [
+    id,
+    { ...slot, userPictureId: 'sea' },
+  ]);
+  const updatedAt = order.updatedAt + 1;
+  const changed = { ...order, updatedAt, pictures: Object.fromEntries(filled) };
+  await backend.write(`tree/PictureOrders/${uid}/${order.orderId}`, changed);
+  return { uid, orderId: order.orderId };
+}
 
+const address = (page: Page, name: string) => page.getByRole('checkbox', { name });
+
+/** Where the filled set waits for who is to get it: Robin, Anna or Bram. */
+async function openAddresses(page: Page): Promise<{ uid: string; orderId: string }> {
+  const order = await fillElsewhere();
+  const book = `tree/Addresses/${order.uid}`;
+  const home = await backend.read<object>(`${book}/home`);
+  for (const name of ['Anna', 'Bram']) {
+    await backend.write(`${book}/${name}`, { ...home, addressId: name, fullname: name });
+  }
   await startApp(page, backend, { as: robin });
   await open(page);
   await button(page, 'Print My Photos').click();
-  const address = (name: string) => page.getByRole('checkbox', { name });
-  await expect(address('Robin Vermeer')).toBeChecked();
-  await address('Bram').click();
+  await expect(address(page, 'Robin Vermeer')).toBeChecked();
+  return order;
+}
+
+test('a phone that still shows the set as empty opens it as another one has filled it', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  const choose = page.getByRole('button', { name: 'Choose your product of the month' });
+  await expect(choose).toBeVisible();
+  await fillElsewhere();
+  const { pictures } = await thisMonth();
+  await choose.click();
+  await expect(button(page, 'Print My Photos')).toBeEnabled();
+  expect((await thisMonth()).pictures).toEqual(pictures);
+});
+
+test('whoever goes back while the set is being sent has not sent it', async ({ page }) => {
+  const { orderId } = await openAddresses(page);
+  await backend.fault({ path: `/${orderId}`, delay: 1500 });
+  await button(page, 'Send to 1 address').click();
+  await device(page, 'goBack');
+  await page.waitForTimeout(3000);
+  await expect(button(page, 'Print My Photos')).toBeEnabled();
+  expect(await parcelsOf(orderId)).toEqual([]);
+});
+
+test('a copy for somebody else is paid once, however often the set itself has to be sent', async ({
+  page,
+}) => {
+  const { orderId } = await openAddresses(page);
+  await address(page, 'Robin Vermeer').click();
+  await address(page, 'Anna').click();
+  await address(page, 'Bram').click();
+  await button(page, 'Send to 2 addresses').click();
+  await expect(page.getByRole('heading', { name: 'checkout' }).first()).toBeVisible();
+  await expect(address(page, 'Anna').last()).toBeVisible();
+  await expect(address(page, 'Robin Vermeer').last()).toBeHidden();
+
+  await backend.fault({ method: 'PUT', path: '/submit', status: 400 });
+  await payForCart(page);
+  await expect(page.getByText(NOT_SENT)).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByText('included')).toHaveCount(2);
+  await button(page, 'Send to 2 addresses').click();
+  await expect(page.getByRole('heading', { name: 'All done!' })).toBeVisible();
+  expect(await parcelsOf(orderId)).toMatchObject([{ address: { addressId: 'Anna' } }]);
+  const history = await backend.read<Record<string, Record<string, CheckoutOrder>>>('tree/Orders');
+  const copies = Object.values(history).flatMap((orders) =>
+    Object.values(orders).flatMap(({ metadata }) => metadata?.reprint ?? []),
+  );
+  expect(copies).toMatchObject([{ printId: orderId, addresses: ['Bram'] }]);
+});
+
+test('the set goes to the address that was chosen last, and copies that nobody pays for leave the cart', async ({
+  page,
+}) => {
+  const { uid, orderId } = await openAddresses(page);
+  await address(page, 'Bram').click();
   await button(page, 'Send to 2 addresses').click();
   const carts = async () => {
     const orders = await backend.read<Record<string, CheckoutOrder>>(`tree/Orders/${uid}`);
@@ -258,9 +334,9 @@ test('the set goes to the address that was chosen last, and copies that nobody p
   await device(page, 'goBack');
 
   await backend.fault({ method: 'PUT', path: `/${orderId}`, delay: 1500, times: 2 });
-  await address('Robin Vermeer').click();
-  await address('Anna').click();
-  await address('Bram').click();
+  await address(page, 'Robin Vermeer').click();
+  await address(page, 'Anna').click();
+  await address(page, 'Bram').click();
   await button(page, 'Send to 1 address').click();
   await expect(page.getByRole('heading', { name: 'All done!' })).toBeVisible();
   expect(await parcelsOf(orderId)).toMatchObject([{ address: { addressId: 'Anna' } }]);

@@ -48,6 +48,8 @@ test('a new address becomes an account, and the device remembers how its person 
   await page.keyboard.press('Enter');
   await page.keyboard.type('12345');
   await expect(button(page, 'Next')).toBeDisabled();
+  // The browser repeats the request by itself, and hears then that there is an account.
+  await backend.fault({ method: 'POST', path: '/api/users', cutAnswer: true });
   await page.keyboard.type('6');
   await page.keyboard.press('Enter');
   await expect(tab(page, 'Shop')).toBeVisible();
@@ -151,7 +153,7 @@ for (const { way, person, os } of [
   { way: 'google', person: 'Lotte', os: 'android' },
   { way: 'apple', person: 'Noor', os: 'ios' },
 ]) {
-  test(`a second sign-in with ${way} keeps what the member has changed, also without a catalogue`, async ({
+  test(`a sign-in with ${way} that failed loses no name, and a later one nothing that the member has changed`, async ({
     page,
   }) => {
     const signIn = async () => {
@@ -159,6 +161,10 @@ for (const { way, person, os } of [
       await button(page, new RegExp(person)).click();
     };
     await page.goto(`${backend.url}?os=${os}`);
+    // Apple tells the names of a person this first time only.
+    await backend.fault({ path: '/auth/provider', status: 500 });
+    await signIn();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
     await signIn();
     await expect.poll(() => completions(page)).toBe(1);
     const email = `${person.toLowerCase()}@${way}.test`;

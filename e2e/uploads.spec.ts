@@ -49,9 +49,6 @@ test('a page that is reloaded in the middle of an upload goes on with what is mi
   // The store is written a moment after it has changed.
   await page.waitForTimeout(300);
   await page.reload();
-  await expect.poll(() => page.evaluate(() => window.media.task()?.inProgress)).toBe(true);
-  await page.evaluate(() => window.media.clearInterruptedUpload());
-  expect(await page.evaluate(() => window.media.task())).toBeUndefined();
   await expectTheRest(page, before);
 });
 

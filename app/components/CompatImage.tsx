@@ -83,22 +83,25 @@ function Picture({ source, small, unfaded, onLoad, onError, ...viewProps }: Pict
   const ImageView = onDevice.test(source.uri) ? PlainView : RemoteView;
   return (
     <>
-      <ImageView
-        {...viewProps}
-        {...eager}
-        // Without a text a screen reader would read the address out.
-        accessibilityLabel={viewProps.accessibilityLabel ?? ''}
-        source={{ ...source, uri }}
-        onLoad={() => {
-          end('arrived');
-          onLoad?.();
-        }}
-        onError={() => {
-          end('failed');
-          onError?.();
-        }}
-        style={StyleSheet.absoluteFill}
-      />
+      {/* Browsers frame an image that has no address yet. */}
+      {uri && (
+        <ImageView
+          {...viewProps}
+          {...eager}
+          // Without a text a screen reader would read the address out.
+          accessibilityLabel={viewProps.accessibilityLabel ?? ''}
+          source={{ ...source, uri }}
+          onLoad={() => {
+            end('arrived');
+            onLoad?.();
+          }}
+          onError={() => {
+            end('failed');
+            onError?.();
+          }}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
       {state !== 'expected' && !unfaded && <Cover isLifted={state === 'arrived'} />}
     </>
   );

@@ -5,9 +5,9 @@ import { UpdatedDarkTheme, UpdatedLightTheme } from '@/components/theme/navigati
 import { AppContextProvider } from '@/core/appContext/AppContextProvider';
 import type { ColorScheme } from '@/platform/appearance/types';
 import { backKey } from '@/platform/backKey';
-import { paymentSheet } from '@/platform/paymentSheet';
 import { CheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { DEFAULT_PAYMENT_CONFIGURATION, PAYMENT_ENVIRONMENT } from '@/shop/payments/configuration';
+import { paymentSheet } from '@/shop/payments/sheet/paymentSheet';
 
 import { goBack, navigationRef } from './go';
 import { Loading } from './LazyScreen';

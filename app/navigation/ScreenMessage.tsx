@@ -11,10 +11,12 @@ interface ScreenMessageProps {
   text: string;
   button?: string;
   onPress?: () => void;
+  /** Below the button. */
+  children?: ReactNode;
 }
 
 /** A whole screen that has something to say instead of something to show. */
-export function ScreenMessage({ picture, title, text, button, onPress }: ScreenMessageProps) {
+export function ScreenMessage({ picture, title, text, button, onPress, children }: ScreenMessageProps) {
   const table = useTable();
   return (
     <OfflineBannerContainer style={{ backgroundColor: table['background-primary'] }}>
@@ -29,6 +31,7 @@ export function ScreenMessage({ picture, title, text, button, onPress }: ScreenM
             {button}
           </ButtonPrimary>
         )}
+        {children}
       </View>
     </OfflineBannerContainer>
   );

@@ -1,4 +1,4 @@
-import type { PictureOrderRequest } from '@/media/photoSelector/forPictureOrder';
+import type { PictureOrderRequest } from '@/pictureOrders/selectOrderPhotos';
 import { addToTestDevice } from '@/platform/testDevice';
 import { go, goBack, navigationRef } from './go';
 import { titleText } from './headers/HeaderTitles';
@@ -22,9 +22,9 @@ addToTestDevice({
     /** '' for a screen without a title in its header. */
     title: titleText((navigationRef.getCurrentOptions() as { title?: string } | undefined)?.title ?? ''),
   }),
-  /** Until a screen does so. */
+  /** For its answer, which screens keep to themselves. */
   choosePhotos: (request: PictureOrderRequest) =>
-    import('@/media/photoSelector/forPictureOrder').then((selector) =>
+    import('@/pictureOrders/selectOrderPhotos').then((selector) =>
       selector.handleNativeMomentSelectorForPictureOrderPromise(request),
     ),
   routes: () => ({ signedIn: pathsIn(signedInTree), signIn: pathsIn(OnboardingNavigator) }),

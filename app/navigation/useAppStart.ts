@@ -1,12 +1,17 @@
 import { useEffect } from 'react';
+import { memberIsReady } from '@/account/session/loadMember';
 import { userIdSelector } from '@/account/user/slice';
+import { setAttributes } from '@/core/analytics/messaging';
 import { requestTrackingStatus, trackEvent } from '@/core/analytics/tracker';
 import { selectOnboardingGoal, updateAppSessionStartTime } from '@/core/app/slice';
 import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
 import { getStoryTemplates } from '@/photoBooks/storyTemplates/operations';
 import { appState } from '@/platform/appState';
+import { platformName } from '@/platform/device';
 import { googleSignIn } from '@/platform/googleSignIn';
+import { permissions } from '@/platform/permissions';
+import { photoLibrary } from '@/platform/photoLibrary';
 import { monitoring } from '@/platform/watchers';
 import { getAppSettings } from '@/support/appSettings/operations';
 import { offerQuickActions } from './links/quickActions';
@@ -30,6 +35,16 @@ function startVisit(userId: string): void {
   store.dispatch(getStoryTemplates());
 }
 
+/** How many photos the phone holds. Nobody is asked for leave to count them. */
+async function reportPhotos(): Promise<void> {
+  await memberIsReady();
+  const access = await permissions.checkMediaImages();
+  if (access !== 'granted' && access !== 'limited') return;
+  const totalPhotos = await photoLibrary.count();
+  setAttributes({ totalPhotos });
+  if (platformName() === 'android') trackEvent('app_active', { totalPhotos });
+}
+
 /** What begins with the app and with each change of member, in this order and after the first screen is drawn. */
 export function useAppStart(): void {
   const userId = useAppSelector(userIdSelector);
@@ -42,4 +57,7 @@ export function useAppStart(): void {
     return reportReturns();
   }, []);
   useEffect(() => startVisit(userId), [userId]);
+  useEffect(() => {
+    if (userId) reportPhotos().catch(report);
+  }, [userId]);
 }

@@ -6,7 +6,8 @@ import { showGeneralError } from '@/core/generalError';
 import { store } from '@/core/store';
 import { getMonthLabelForDate } from '@/core/texts/monthNames';
 import { clearUploadedBytesTotal } from '@/media/uploader/slice';
-import { go } from '@/navigation/go';
+import { go, isOpen } from '@/navigation/go';
+import { MONTH_PRODUCTS } from '@/shop/shop/skuGroups';
 import { deleteLocalOrder, selectLocalPictureOrder } from './localOrders/slice';
 import type { OrderInWork } from './OrderContext';
 import {
@@ -53,7 +54,7 @@ const AFTER_CHOICE = 1000;
 
 /** Lets the member choose a photo set, or a photo book instead, and then shows the order. */
 export function displayPhotoSetSelection({
-  products = ['200', '604', '250', '251', '701', '252'],
+  products = MONTH_PRODUCTS,
   ...opening
 }: Opening & { products?: string[] }): void {
   const { pictureOrderId, setOrder } = opening;
@@ -66,6 +67,8 @@ export function displayPhotoSetSelection({
     } else if (type === 'pictures') {
       await store.dispatch(handleSKUChangeAndPictureMigration(pictureOrderId, sku));
       if (sku !== order?.metadata?.sku) await delay(AFTER_CHOICE);
+      // Whoever has closed the choice meanwhile stays where they are.
+      if (!isOpen('SelectProductCarousel_Modal')) return;
       trackEvent('select_open_order', { orderId: pictureOrderId, sku });
       navigateToPictureOrder(opening);
     }

@@ -15,16 +15,8 @@ beforeAll(() => {
 async function takePhoto(asset: string, file: string): Promise<LocalPicture> {
   const imagePath = `/var/library/${asset}/${file}`;
   await contents.write(imagePath, new Blob([asset]));
-  const localIdentifier = `${asset}/L0/001`;
-  return {
-    uri: `ph://${asset}`,
-    identifier: asset,
-    localIdentifier,
-    imagePath,
-    album: 'Camera',
-    width: 1,
-    height: 1,
-  };
+  const identifier = `album/${asset}`;
+  return { uri: `ph://${asset}`, identifier, imagePath, album: 'Camera', width: 1, height: 1 };
 }
 
 async function choose(photos: LocalPicture[]) {
@@ -45,7 +37,11 @@ test('photos with the same file name keep copies of their own, in the order of c
     { ...(await takePhoto('E', 'IMG_0003.jpg')), imagePath: '/var/library/gone.jpg' },
   ];
   const chosen = await choose(photos);
-  expect(chosen.map(({ imageName }) => imageName)).toEqual(['IMG_0001.jpg', 'B.jpg', 'C-IMG_0001.jpg']);
+  expect(chosen.map(({ imageName }) => imageName)).toEqual([
+    'IMG_0001.jpg',
+    'album-B.jpg',
+    'album-C-IMG_0001.jpg',
+  ]);
   expect(await Promise.all(chosen.map(textOf))).toEqual(['A', 'B', 'C']);
 
   // Chosen again they are the same photos; a copy that nobody owns any more is not taken for a new photo's.
@@ -55,13 +51,11 @@ test('photos with the same file name keep copies of their own, in the order of c
   expect(await textOf(late!)).toBe('F');
 });
 
-test('cloud photos whose names begin alike keep copies of their own', async () => {
-  const photos = ['2021.05.01 beach.jpg', '2021.06.02 lake.jpg'].map((identifier) => {
-    const url = `data:,${identifier}`;
-    return { uri: url, url, identifier, imagePath: identifier, album: 'google', width: 1, height: 1 };
-  });
-  expect(await Promise.all((await choose(photos)).map(textOf))).toEqual([
-    '2021.05.01 beach.jpg',
-    '2021.06.02 lake.jpg',
-  ]);
+test('an Android copies only what is not in its library', async () => {
+  device.os = 'android';
+  const own = { ...(await takePhoto('G', 'IMG_0004.jpg')), imagePath: undefined };
+  const chosen = await choose([own, await takePhoto('H', 'IMG_0005.jpg')]);
+  await contents.write('/var/library/H/IMG_0005.jpg', new Blob(['gone']));
+  expect(chosen[0]).toBe(own);
+  expect(await textOf(chosen[1]!)).toBe('H');
 });

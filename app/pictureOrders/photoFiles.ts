@@ -1,7 +1,12 @@
 import { errorToast } from '@/components/toasts/failures';
 import { store } from '@/core/store';
 import { translate } from '@/core/texts/translate';
-import { checkFileExists, copyImageFileToDocumentsFolder, pathInPictureOrder } from '@/media/files/fileUtils';
+import {
+  checkFileExists,
+  copyImageFileToDocumentsFolder,
+  pathInPictureOrder,
+  writeFile,
+} from '@/media/files/fileUtils';
 import { platformName } from '@/platform/device';
 import { files } from '@/platform/files';
 import { monitoring } from '@/platform/watchers';
@@ -23,78 +28,74 @@ export async function getRemoteImageAndSaveLocally(
   name: string,
   orderId: string,
 ): Promise<string> {
-  const path = await pathInPictureOrder(orderId, name);
-  if (!(await checkFileExists(path))) await files.download(address, path);
+  const path = pathInPictureOrder(orderId, name);
+  await writeFile(path, () => files.download(address, path));
   return path;
 }
 
-/** Photos of the inbox and of cloud libraries stay there, but for those that another app handed over as files. */
-const isRemote = ({ album, imagePath = '' }: LocalPicture) =>
-  (album === 'inbox' || album === 'google') && !imagePath.includes('Shared/AppGroup');
-
-/** The id of a library photo without what follows a slash. Cloud photos may have only the other one. */
-const assetOf = ({ identifier, localIdentifier = identifier }: LocalPicture) =>
-  localIdentifier.split('/')[0] ?? '';
+/** The photo's own id, as a part of a file name. */
+const assetOf = ({ identifier }: LocalPicture) => identifier.replaceAll('/', '-');
 
 /** Edited library photos are all called the same. */
 const fileNameOf = (photo: LocalPicture) =>
-  isRemote(photo)
-    ? `${photo.identifier.split('.')[0]}.jpg`
-    : (photo.imagePath ?? '').replace(/^.*\//, '').replace('FullSizeRender', assetOf(photo));
+  (photo.imagePath ?? '').replace(/^.*\//, '').replace('FullSizeRender', assetOf(photo));
 
 /**
  * Names for the copies of these photos. Cameras start again at IMG_0001 after a while: where another photo has the
  * name, the photo's own id comes before it.
  */
-async function nameCopies(photos: LocalPicture[], orderId: string): Promise<string[]> {
+async function nameCopies(photos: LocalPicture[], orderId: string): Promise<Map<LocalPicture, string>> {
   const known = Object.values(selectLocalPhotos(store.getState(), orderId));
   const owners = new Map(known.map((photo) => [photo.imageName, assetOf(photo)]));
-  const names: string[] = [];
+  const names = new Map<LocalPicture, string>();
   for (const photo of photos) {
     const asset = assetOf(photo);
     const plain = fileNameOf(photo);
-    const isFree = !owners.has(plain) && !(await checkFileExists(await pathInPictureOrder(orderId, plain)));
+    const isFree = !owners.has(plain) && !(await checkFileExists(pathInPictureOrder(orderId, plain)));
     const name = isFree || owners.get(plain) === asset ? plain : `${asset}-${plain}`;
     owners.set(name, asset);
-    names.push(name);
+    names.set(photo, name);
   }
   return names;
 }
 
-/** The photo with the order's copy of it. */
-async function keepCopy(photo: LocalPicture, name: string, orderId: string): Promise<LocalPicture> {
-  const { album, imagePath = '', localIdentifier, url } = photo;
-  if (!isRemote(photo)) {
-    const uri = await copyImageFileToDocumentsFolder(imagePath, orderId, name);
-    return { ...photo, uri, imageName: name };
+/** The photo with the order's copy of it; undefined when it cannot be copied. */
+async function keepCopy(
+  photo: LocalPicture,
+  imageName: string,
+  orderId: string,
+): Promise<LocalPicture | undefined> {
+  try {
+    const uri = await copyImageFileToDocumentsFolder(photo.imagePath ?? '', orderId, imageName);
+    return { ...photo, uri, imageName };
+  } catch (error) {
+    monitoring.breadcrumb({
+      category: 'PictureOrders Utils',
+      message: `updateLocalPhotoPaths - ${orderId} - photo, failed to copy file`,
+      level: 'error',
+      data: { message: (error as Error).message, photo: photo.identifier },
+    });
   }
-  if (album === 'inbox' || !url) return { ...photo, imageName: localIdentifier };
-  // Without it the photo is downloaded when it goes up.
-  const localPath = await getRemoteImageAndSaveLocally(url, name, orderId).catch(() => undefined);
-  return { ...photo, imageName: name, localPath };
 }
 
 /**
  * Makes photos of the selector the order's own, in the order of choice. iPhones move and drop the files of their
- * library, so the order gets copies there; a photo that cannot be copied is left out, and the member told so.
+ * library, and the inbox can be emptied: the order gets copies. Androids keep the photos of their library. A photo
+ * that cannot be copied is left out, and the member told so.
  */
 export async function updateLocalPhotoPaths(
   photos: LocalPicture[],
   orderId: string,
 ): Promise<LocalPicture[]> {
-  if (platformName() === 'android') return photos;
-  const usable = photos.filter((photo) => photo.imagePath && (photo.localIdentifier || isRemote(photo)));
-  const names = await nameCopies(usable, orderId);
-  const copies = usable.map((photo, index) =>
-    keepCopy(photo, names[index] ?? '', orderId).catch(({ message }: Error) => {
-      monitoring.breadcrumb({
-        category: 'PictureOrders Utils',
-        message: `updateLocalPhotoPaths - ${orderId} - photo, failed to copy file`,
-        level: 'error',
-        data: { message, photo: photo.localIdentifier },
-      });
-    }),
+  const names = await nameCopies(
+    photos.filter(({ imagePath, imageName }) => imagePath && !imageName),
+    orderId,
   );
+  const copies = photos.map((photo) => {
+    const name = names.get(photo);
+    if (name) return keepCopy(photo, name, orderId);
+    return photo.imageName || platformName() === 'android' ? photo : undefined;
+  });
   const kept = (await Promise.all(copies)).filter((photo) => photo !== undefined);
   if (kept.length < photos.length) {
     errorToast(translate('app_screens:SizeSelection.photosLeftOut'));

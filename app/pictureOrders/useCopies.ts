@@ -1,3 +1,4 @@
+import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { useAppSelector } from '@/core/store/hooks';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { productSelector } from '@/shop/shop/selectors';
@@ -23,7 +24,8 @@ export function useCopies(orderId: string, sku = NO_SET): Copies {
       if (!order) throw new Error('The copies did not get into the cart');
     },
     async cancel() {
-      const order = await cart.getPendingOrder();
+      // The cart takes a failed read for an empty one.
+      const { data: order } = await fotellaAPIRequest.getPendingOrderForUser();
       if (!order?.metadata?.reprint?.some(({ printId }) => printId === orderId)) return;
       await cart.updateOrderMetadata({ reprint: undefined });
       const isBoughtToo = order.products.some((line) => line.sku === sku && line.units > 0);

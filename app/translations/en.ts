@@ -129,11 +129,15 @@ const en: TranslationTable = {
     save: 'save',
     shipping: 'Shipping',
     'template-collage': 'Collage',
+    'template-collage-photos': 'Collage photos',
+    'template-collage_xl': 'XL collage',
+    'template-collage_xl-photos': 'XL collage photos',
     'template-medium': 'Medium',
     'template-medium-photos': 'Medium photos',
     'template-mini': 'Square',
     'template-mini-photos': 'Mini photos',
     'template-size-collage': '15 x 20 cm',
+    'template-size-collage_xl': '15 × 20 cm',
     'template-size-medium': '10 × 15 cm',
     'template-size-mini': '10 × 10 cm',
     'template-size-strip': '5 × 15 cm',
@@ -682,6 +686,10 @@ const en: TranslationTable = {
     Continue: { button: 'Continue' },
     GiftCardCard: { title: 'Give fotella to a friend' },
     finishing_up: 'Finishing up...',
+    maybeSent: {
+      message: "We can't reach fotella to make sure. Please try again: your photos are printed only once.",
+      title: 'Your photos may be on their way',
+    },
     isSent: 'Your photos are with us. We are still preparing them, and you can go on.',
     notSent: {
       back: 'Back',
@@ -1186,7 +1194,7 @@ const en: TranslationTable = {
         },
         album: {
           description:
-            'Delivery throughout Europe for €4.95. Our delivery times are estimates in working days from the day you order.',
+            'Delivery throughout Europe for {{ price }}. Our delivery times are estimates in working days from the day you order.',
           title: 'Delivery',
         },
         card: {
@@ -1206,12 +1214,12 @@ const en: TranslationTable = {
         },
         printworks: {
           description:
-            'Delivery throughout Europe for €7.95. Our delivery times are estimates in working days from the day you order.',
+            'Delivery throughout Europe for {{ price }}. Our delivery times are estimates in working days from the day you order.',
           title: 'Delivery',
         },
         product: {
           description:
-            'Delivery throughout Europe for €4.95. Our delivery times are estimates in working days from the day you order.',
+            'Delivery throughout Europe for {{ price }}. Our delivery times are estimates in working days from the day you order.',
           title: 'Delivery',
         },
         subscription: {
@@ -1221,7 +1229,7 @@ const en: TranslationTable = {
         },
         wall: {
           description:
-            'Delivery throughout Europe for €7.95. Our delivery times are estimates in working days from the day you order.',
+            'Delivery throughout Europe for {{ price }}. Our delivery times are estimates in working days from the day you order.',
           title: 'Delivery',
         },
       },
@@ -1240,7 +1248,7 @@ const en: TranslationTable = {
         continue_to_checkout_title: 'Product Added to Cart',
         memory_box_message: 'Give your memory box a title of its own before you check out.',
         memory_box_title: 'Add a label to your memory box',
-        not_added_message: 'Please try again, or contact our support if the problem persists.',
+        not_added_message: '{{ product }} is not in your cart. {{ reason }}',
         not_added_title: 'Something went wrong',
         product_coming_soon: {
           message: 'We will notify you once we have it in stock.',
@@ -1431,7 +1439,16 @@ const en: TranslationTable = {
         text: '{{count}} photo to go',
         text_plural: '{{count}} photos to go',
       },
+      changedElsewhere: {
+        message:
+          'You have chosen another set on a different device. Please have a look at your prints before you send them.',
+        title: 'Your photo set has changed',
+      },
       photosLeftOut: 'Some photos could not be added. Please choose them again.',
+      sentElsewhere: {
+        message: 'This set was already sent. You can find it among your orders.',
+        title: 'These photos are on their way',
+      },
       topContainer: {
         emptyText: 'Choose your photos, and see them here as we will print them.',
         text: 'We have prefilled your photos to make it easier for you! Not quite happy? You can easily change the photos.',
@@ -2153,6 +2170,7 @@ const en: TranslationTable = {
   },
   app_error: {
     AddCouponCode: {
+      new_members_only: 'This code is for new members.',
       no_discount: "You can't use the code to get a discount on this product.",
       permission_denied: "Oops! It looks like you've entered your own referral code.",
       resource_already_used: 'This voucher has already claimed.',
@@ -2161,7 +2179,7 @@ const en: TranslationTable = {
       validation_error: 'Something went wrong. Please try again, or contact support if issue persists.',
     },
     AddingAddress: {
-      error: { message: "We couldn't save this address. Please try again.", title: 'Something went wrong' },
+      error: { title: "We couldn't save this address" },
     },
     App_internet_error: 'No Internet Access',
     Auth: {
@@ -2208,11 +2226,12 @@ const en: TranslationTable = {
       },
     },
     RedeemGift: {
+      NEW_MEMBERS_ONLY: 'Sorry, this code is for new members.',
       NO_DISCOUNT: 'This code gives no discount on our products.',
       NoValidProductsFound: 'No subscription packages were found for this code',
       PERMISSION_DENIED: "Oops! It looks like you've entered your own referral code.",
       RESOURCE_ALREADY_USED: 'Sorry, this code has already been used.',
-      RESOURCE_EXPIRED: 'Sorry, this code has already been claimed.',
+      RESOURCE_EXPIRED: 'Sorry, this code is no longer valid.',
       RESOURCE_NOT_FOUND: 'Invalid Gift Code',
     },
     SignIn: {
@@ -2767,7 +2786,10 @@ const en: TranslationTable = {
       submitCoupon: { button: 'Apply code' },
       willShipToMultipleAddress: { label: 'Will be shipped to:' },
     },
-    order: { status: { fulfilled: 'Paid', pending: 'Pending', rejected: 'Rejected' } },
+    order: {
+      number: 'Order {{ id }}',
+      status: { fulfilled: 'Paid', pending: 'Pending', rejected: 'Rejected' },
+    },
     product: { fotella_subscription_renewal: { title: 'Subscription Renewal' } },
     productdetailpage: { add: { button: 'add to cart' } },
   },
@@ -2937,16 +2959,9 @@ const en: TranslationTable = {
         message: 'Are you sure you wish to cancel your subscription?',
         title: 'Cancel your membership',
       },
-      CancelError: {
-        message: "We couldn't cancel your subscription. Please try again, or contact support.",
-        title: 'Something went wrong',
-      },
+      CancelError: { title: "We couldn't cancel your subscription" },
       Pause: {
-        Error: {
-          message:
-            "We couldn't pause your subscription. Please try again. If the problem persists, please contact support.",
-          title: 'Something Went Wrong',
-        },
+        Error: { title: "We couldn't pause your subscription" },
         confirm: { button: 'Yes' },
         message: 'Are you sure you wish to pause your subscription for {{ pauseDuration }} days?',
         title: 'Are you sure you wish to pause?',
@@ -2954,7 +2969,8 @@ const en: TranslationTable = {
       Unpause: {
         confirm: { button: 'resume subscription' },
         message:
-          'Are you sure you want to resume your subscription? Your recurrence day will change to {{ date }} and you will be charged 8,95 so you can start uploading right away!',
+          'Are you sure you want to resume your subscription? Your recurrence day will change to {{ date }} and you will be charged {{ price }} so you can start uploading right away!',
+        price: 'the price of your plan',
         title: 'Resume Subscription',
       },
     },
@@ -3216,6 +3232,8 @@ const en: TranslationTable = {
         message: 'Are you sure you want to delete these {{ count }} photos?',
         title: 'Delete Photos',
       },
+      failed: 'A photo could not be deleted. Please check your connection and try again.',
+      failed_plural: '{{ count }} photos could not be deleted. Please check your connection and try again.',
       noPhotosSelected: {
         alert: { message: 'Select photos you wish to delete first.', title: 'Select Photos' },
       },
@@ -3322,6 +3340,7 @@ const en: TranslationTable = {
           title: 'No photos here',
         },
       },
+      cloudLibrary: 'Google Photos',
       hint: 'Tap the photos you like. Hold one to see it whole.',
       inbox: 'Inbox',
       photo: 'Photo',
@@ -3745,7 +3764,7 @@ const en: TranslationTable = {
       finishCancellation: {
         button: 'Finish Cancellation',
         label:
-          "Cancelling stops your membership and your monthly payments: your plan won't renew and no new photo sets will be added. You can reactivate your membership at any time.\n\nYour account and your photo books stay as they are, so everything is ready for you if you decide to come back.",
+          "Cancelling stops your membership and your monthly payments: your plan won't renew. Photo sets that you have paid for still come. You can reactivate your membership at any time.\n\nYour account and your photo books stay as they are, so everything is ready for you if you decide to come back.",
       },
       screen: { title: 'Cancel Subscription' },
       subtitle:
@@ -3779,11 +3798,26 @@ const en: TranslationTable = {
       screen: { title: 'Tell Us Why' },
       title: 'Please let us know why you want to cancel your subscription.',
     },
+    CancelSubscription: {
+      back: { button: 'Let me go back and use my picture orders' },
+      body: 'If you cancel you will lose your picture orders. Be sure to complete any open orders before you lose out.',
+      continue: { button: 'No thanks, continue cancelling' },
+      openOrders: 'You still have 5 open picture orders!',
+      screen: { title: 'Warning' },
+      title: 'If you cancel, you will lose your picture orders and member benefits',
+    },
     ComingSoon: {
       continue: { button: 'Go back' },
       screen: { title: 'Coming Soon' },
       subtitle: "We're still working on this offer. Please check back another time.",
       title: 'Coming soon',
+    },
+    LiteMembership: {
+      continue: { button: 'Continue' },
+      screen: { title: 'Downgraded' },
+      subtitle:
+        'You’ve updated your membership to a light membership and from now on you pay 50% less but still enjoy all the benefits of fotella!',
+      title: 'Your membership has been updated!',
     },
     ManageSubscription: {
       cancelSubscription: { label: 'Cancel your subscription' },
@@ -3812,7 +3846,7 @@ const en: TranslationTable = {
       subtitle:
         'If you paused by accident you can unpause your membership below otherwise we’ll see you back in a bit!',
       title: 'Your subscription has been paused for {{ pausedDuration }} days',
-      unpause: { button: 'Unpause Subscripition' },
+      unpause: { button: 'Unpause Subscription' },
     },
     Offer_1Print: {
       button: 'switch plan',

@@ -3,7 +3,9 @@ import { join } from 'node:path';
 import { setHours } from 'date-fns/setHours';
 import { startOfDay } from 'date-fns/startOfDay';
 import { subDays } from 'date-fns/subDays';
+import type { Context as Request } from 'hono';
 import type { SamplePhoto } from '../../app/platform/photoLibrary/samples';
+import type { Files } from '../files';
 import { refuse, type Service } from '../requests';
 import { develop } from './develop';
 import { type SampleShot, shots } from './shots';
@@ -11,7 +13,7 @@ import { type SampleShot, shots } from './shots';
 const idOf = ({ picture, file }: SampleShot) => `samples/${picture}/${file}`;
 
 /** The days count back from today: there is always something of this month. */
-const takenAt = ({ daysAgo, hour }: SampleShot, now: number) =>
+export const takenAt = ({ daysAgo, hour }: Pick<SampleShot, 'daysAgo' | 'hour'>, now: number) =>
   Math.min(setHours(subDays(startOfDay(now), daysAgo), hour).getTime(), now);
 
 const describe = (shot: SampleShot, origin: string, now: number): SamplePhoto => ({
@@ -25,6 +27,20 @@ const describe = (shot: SampleShot, origin: string, now: number): SamplePhoto =>
   album: shot.album,
 });
 
+export async function sendSmall(c: Request, { picture }: SampleShot) {
+  c.header('Cache-Control', 'max-age=86400');
+  c.header('Content-Type', 'image/webp');
+  return c.body(new Uint8Array(await readFile(join(__dirname, 'small', `${picture}.webp`))));
+}
+
+export async function sendPhoto(c: Request, shot: SampleShot, files: Files) {
+  const kept = files.read(idOf(shot)) ?? (await develop(shot));
+  if (!files.get(idOf(shot))) files.put(idOf(shot), kept, 'image/jpeg');
+  c.header('Cache-Control', 'max-age=86400');
+  c.header('Content-Type', 'image/jpeg');
+  return c.body(new Uint8Array(kept));
+}
+
 /** The photo library of those who look at the app in a browser. */
 export const albums: Service = (routes, { files, now }) => {
   routes.get('/', (c) => {
@@ -33,17 +49,9 @@ export const albums: Service = (routes, { files, now }) => {
     return c.json(photos.sort((a, b) => b.takenAt - a.takenAt));
   });
 
-  routes.get('/:picture/:file', async (c) => {
+  routes.get('/:picture/:file', (c) => {
     const { picture, file } = c.req.param();
     const shot = shots.find((one) => one.picture === picture) ?? refuse(404, 'There is no such photo.');
-    c.header('Cache-Control', 'max-age=86400');
-    if (file === 'small') {
-      c.header('Content-Type', 'image/webp');
-      return c.body(new Uint8Array(await readFile(join(__dirname, 'small', `${picture}.webp`))));
-    }
-    const kept = files.read(idOf(shot)) ?? (await develop(shot));
-    if (!files.get(idOf(shot))) files.put(idOf(shot), kept, 'image/jpeg');
-    c.header('Content-Type', 'image/jpeg');
-    return c.body(new Uint8Array(kept));
+    return file === 'small' ? sendSmall(c, shot) : sendPhoto(c, shot, files);
   });
 };

@@ -1,26 +1,37 @@
 import { addDays } from 'date-fns/addDays';
 import { getDate } from 'date-fns/getDate';
 import type { CheckoutOrder } from '../../app/shop/shop/types';
+import { nextCharge } from '../../app/subscriptions/subscription/nextCharge';
 import type { PauseRequest, Subscription } from '../../app/subscriptions/subscription/types';
 import type { Context } from '../context';
 import { refuse } from '../requests';
 import { endOfPaidMonths, firstPaidUntil, paidUntil } from './calendar';
 import { openSets, renew } from './months';
-import { byTheMonth, monthsOf } from './plans';
+import { byTheMonth, isFamily, monthsOf } from './plans';
 import { eventsOf, forgetEvents, membershipOf, ownMembership, planEvent, saveMembership } from './records';
 
 const HOUR = 3_600_000;
 
-/** A month for a member whose friend has joined. */
-export function thankInviter(context: Context, uid: string, friend: string): void {
+/** A month for each friend who has joined. Without a membership that runs, it waits until one does. */
+export function thankInviter(context: Context, uid: string): void {
   const membership = membershipOf(context, uid);
-  if (membership?.status !== 'active' || membership.eventLog.includes(friend)) return;
+  if (membership?.status !== 'active') return;
+  const friends = Object.keys(context.tree.get(`Referrals/${uid}`) ?? {}).filter(
+    (friend) => !membership.eventLog.includes(friend),
+  );
+  if (friends.length === 0) return;
   saveMembership(context, {
     ...membership,
-    prepaidUntil: paidUntil(membership, context.now(), 1),
-    eventLog: [...membership.eventLog, friend],
+    prepaidUntil: paidUntil(membership, context.now(), friends.length),
+    eventLog: [...membership.eventLog, ...friends],
   });
+  // Who has cancelled stays for that month, too.
+  if (eventsOf(context, uid).pause) pauseMembership(context, uid, {});
 }
+
+/** Classic months that were a gift take nobody's paid family plan away. */
+const keepsPlan = (running: Subscription | undefined, gift: string, now: number): running is Subscription =>
+  running !== undefined && endOfPaidMonths(running) > now && isFamily(running.packageId) && !isFamily(gift);
 
 /**
  * What was bought begins a membership, or another package of it, today. Who has paid ahead, or does so now, keeps
@@ -36,9 +47,12 @@ export function startMembership(
   if (earlier?.eventLog.includes(id)) return;
   const months = monthsOf(packageId);
   const running = earlier?.status === 'active' && (months || earlier.prepaidUntil) ? earlier : undefined;
+  const isGift = totalVoucher > 0;
+  const bought = { packageId, termType: isGift ? 'gift' : 'evergreen' };
+  const plan = isGift && keepsPlan(running, packageId, now) ? running : bought;
   const membership: Subscription = {
     activeOrder: earlier?.activeOrder ?? '',
-    packageId,
+    packageId: plan.packageId,
     userId,
     prepaidUntil: running ? paidUntil(running, now, months || 1) : firstPaidUntil(now, months),
     monthlyRecurrenceDay: running?.monthlyRecurrenceDay ?? getDate(now),
@@ -47,14 +61,18 @@ export function startMembership(
     eventLog: [...(earlier?.eventLog ?? []), id],
     createdAt: earlier?.createdAt ?? now,
     updatedAt: now,
-    termType: totalVoucher > 0 ? 'gift' : 'evergreen',
+    termType: plan.termType,
   };
   forgetEvents(context, userId);
   if (running) saveMembership(context, membership);
   else openSets(context, membership);
+  thankInviter(context, userId);
 }
 
-/** A pause without an end is how a membership is cancelled; months that were paid ahead come first. */
+/**
+ * A pause without an end is how a membership is cancelled; months that were paid ahead come first. The days of a pause
+ * begin with the next charge: what is paid already is no pause.
+ */
 export function pauseMembership(
   context: Context,
   uid: string,
@@ -72,7 +90,8 @@ export function pauseMembership(
     saveMembership(context, membership);
     return;
   }
-  const pausedUntil = pauseDuration ? addDays(now, pauseDuration).getTime() : undefined;
+  const begin = nextCharge(membership, now) ?? now;
+  const pausedUntil = pauseDuration ? addDays(begin, pauseDuration).getTime() : undefined;
   if (pausedUntil) {
     planEvent(context, uid, 'activation', { event: 'subscription-activate', triggerAt: pausedUntil });
   }
@@ -89,19 +108,27 @@ export function pauseMembership(
 const isTakenBack = ({ later, now }: Context, { userId, pausedAt, pausedUntil }: Subscription) =>
   !pausedUntil && now() - Number(pausedAt) < HOUR && later.isPlanned('open monthly set', userId, '');
 
-/** Who was paused pays for a month today, on this day of the month from now on, and gets its prints. */
-export function unpauseMembership(context: Context, uid: string): Subscription {
-  const membership = ownMembership(context, uid);
-  forgetEvents(context, uid);
-  if (membership.status === 'active') return saveMembership(context, membership);
+function resume(context: Context, membership: Subscription): void {
   const active = { ...membership, status: 'active', pausedAt: undefined, pausedUntil: undefined };
-  if (isTakenBack(context, membership)) return saveMembership(context, active);
+  if (membership.status === 'active' || isTakenBack(context, membership)) {
+    saveMembership(context, active);
+    return;
+  }
   const resumed = renew(context, {
     ...active,
     packageId: byTheMonth(membership.packageId),
     monthlyRecurrenceDay: getDate(context.now()),
   });
-  return openSets(context, resumed);
+  openSets(context, resumed);
+}
+
+/** Who was paused pays for a month today, on this day of the month from now on, and gets its prints. */
+export function unpauseMembership(context: Context, uid: string): Subscription {
+  const membership = ownMembership(context, uid);
+  forgetEvents(context, uid);
+  resume(context, membership);
+  thankInviter(context, uid);
+  return ownMembership(context, uid);
 }
 
 /** Unless the member has changed their mind since. */

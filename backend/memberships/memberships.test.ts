@@ -1,5 +1,5 @@
 import { format } from 'date-fns/format';
-import { getNextChargeDate } from '@/subscriptions/subscription/chargeDates';
+import { membershipDates } from '@/subscriptions/subscription/membershipDates';
 import type { AppNotification } from '../../app/navigation/notifications/types';
 import type { PictureOrder } from '../../app/pictureOrders/pictureorders/types';
 import type { OrderPayment } from '../../app/shop/payments/types';
@@ -78,13 +78,7 @@ const lives: [name: string, steps: Record<string, Step>, sets: string, charges: 
     '1/31 2/29 3/31 4/30 5/31',
     '',
   ],
-  [
-    'a pause, which ends by itself',
-    { '2028-02-10': pause(60) },
-    '1/31 4/10 5/10 6/10',
-    '4/10 5/10 6/10',
-    895,
-  ],
+  ['a pause, which ends by itself', { '2028-02-10': pause(60) }, '1/31 4/29 5/29', '4/29 5/29', 895],
   [
     'a pause that the member ends, asking twice',
     { '2028-02-10': pause(60), '2028-02-20': (member) => resume(member).then(() => resume(member)) },
@@ -142,6 +136,33 @@ const lives: [name: string, steps: Record<string, Step>, sets: string, charges: 
     895,
   ],
   [
+    'a friend who joins before the member does',
+    { '2028-01-30': inviteFriend },
+    '1/31 2/29 3/31 4/30 5/31',
+    '3/31 4/30 5/31',
+    895,
+  ],
+  [
+    'a friend who joins after the end, which gives a month to who comes back',
+    { '2028-02-10': cancel, '2028-02-11': inviteFriend, '2028-03-20': resume },
+    '1/31 3/20 4/20 5/20',
+    '3/20 5/20',
+    895,
+  ],
+  [
+    'a friend who joins before the end, which is taken back in the month that this gives',
+    { [START]: buy('5'), '2028-02-10': cancel, '2028-02-11': inviteFriend, '2028-05-10': resume },
+    '1/31 2/29 3/31 4/30 5/31',
+    '5/31',
+    2595,
+  ],
+  [
+    'a month of the classic plan as a gift for a family that has paid ahead',
+    { [START]: buy('9'), '2028-02-10': buy('2', 'GIFT1MONTH') },
+    '1/31 1/31 2/29 2/29 3/31 3/31 4/30 4/30 5/31 5/31',
+    '',
+  ],
+  [
     'another payment method',
     { '2028-02-10': buy('0') },
     '1/31 2/29 3/31 4/30 5/31',
@@ -150,12 +171,12 @@ const lives: [name: string, steps: Record<string, Step>, sets: string, charges: 
   ],
 ];
 
-/** The next charge as the app names it at a moment. */
+/** The next charge as the member reads it at a moment. */
 function namedAt(time: number, membership: Subscription): string {
   jest.useFakeTimers({ now: time });
-  const day = dayOf(getNextChargeDate(membership) as string);
+  const [, day, month] = membershipDates(membership)[1]?.match(/(\d+)-(\d+)-\d+$/) ?? [];
   jest.useRealTimers();
-  return day;
+  return `${Number(month)}/${Number(day)}`;
 }
 
 test('prints and charges come on their days, and on those that the app has named', async () => {
@@ -199,10 +220,31 @@ test('prints and charges come on their days, and on those that the app has named
   const wrong = named.filter(([place, time, day]) => {
     const charges = renewals[place]!.map(({ createdAt }) => new Date(createdAt).getTime());
     const next = charges.find((charge) => charge > time);
-    // On the last day of a month that is too short, the app still names that day.
-    return next && day !== dayOf(next) && !(day === dayOf(time) && charges.map(dayOf).includes(day));
+    return next && day !== dayOf(next);
   });
   expect(wrong.map(([place, time, day]) => `${lives[place]![0]}: ${day} on ${dayOf(time)}`)).toEqual([]);
+}, 60_000);
+
+test('who pays on one of the last days of a month reads the right day on every day of a year', async () => {
+  const members: Member[] = [];
+  for (const day of ['2030-01-29', '2030-01-30', '2030-01-31']) {
+    await moveTo(noon(day));
+    const member = await backend.guest();
+    await buy('2')(member);
+    members.push(member);
+  }
+  const begin = noon('2030-02-01');
+  await moveTo(begin + 400 * DAY);
+  for (const { uid } of members) {
+    const membership = await backend.read<Subscription>(`tree/Subscriptions/${uid}`);
+    const orders = await backend.read<Record<string, CheckoutOrder>>(`tree/Orders/${uid}`);
+    const charges = Object.values(orders).map(({ createdAt }) => new Date(createdAt).getTime());
+    const wrong = Array.from({ length: 365 }, (_, day) => begin + day * DAY).filter((time) => {
+      const next = charges.find((charge) => charge > time) as number;
+      return namedAt(time, membership) !== dayOf(next);
+    });
+    expect(wrong.map(dayOf)).toEqual([]);
+  }
 });
 
 test('a year renews for a year with the latest payment method, and its starter set comes once', async () => {

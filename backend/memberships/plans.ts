@@ -1,10 +1,11 @@
-import { SUBSCRIPTION_FAMILY_PRODUCT_SKUS } from '../../app/shop/shop/skuGroups';
 import {
   ClassicMonthlyPackageId,
   ClassicYearlyPackageId,
   ClassicYearlyWithScrapbookPackageId,
   FamilyMonthlyPackageId,
-} from '../../app/subscriptions/products/packages';
+  SUBSCRIPTION_CLASSIC_PRODUCT_SKUS,
+  SUBSCRIPTION_FAMILY_PRODUCT_SKUS,
+} from '../../app/shop/shop/skuGroups';
 import type { Subscription } from '../../app/subscriptions/subscription/types';
 import { products } from '../shop/products';
 
@@ -12,6 +13,9 @@ import { products } from '../shop/products';
 export const monthsOf = (packageId = '') => products[packageId]?.prepaidMonths ?? 0;
 
 export const isFamily = (packageId = '') => SUBSCRIPTION_FAMILY_PRODUCT_SKUS.includes(packageId);
+
+/** Whether a product begins a membership, or changes one. */
+export const isPlan = (sku: string) => SUBSCRIPTION_CLASSIC_PRODUCT_SKUS.includes(sku) || isFamily(sku);
 
 /** The same prints, paid by the month. */
 export const byTheMonth = (packageId = '') => {

@@ -1,6 +1,6 @@
 import type { Address } from '../../app/account/addresses/types';
 import type { Country } from '../../app/account/countries/types';
-import { ownMember, readBody, refuse, type Service } from '../requests';
+import { idIn, ownMember, readBody, refuse, type Service } from '../requests';
 
 const countries: Country[] = [
   { name: 'Belgium', countryCode: 'BE', campaignCode: 'START10' },
@@ -55,7 +55,7 @@ export const addresses: Service = (routes, context) => {
 
   routes.delete('/addresses/:uid/:id', (c) => {
     const { uid } = ownMember(c, context, c.req.param('uid'));
-    tree.set(`Addresses/${uid}/${c.req.param('id')}`, null);
+    tree.set(`Addresses/${uid}/${idIn(c.req.param('id'))}`, null);
     return c.json({});
   });
 

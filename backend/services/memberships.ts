@@ -2,7 +2,7 @@ import type { Program } from '../../app/subscriptions/programs/types';
 import type { PauseRequest } from '../../app/subscriptions/subscription/types';
 import { pauseMembership, unpauseMembership } from '../memberships/changes';
 import { eventsOf, membershipOf } from '../memberships/records';
-import { ownMember, readBody, type Service, type signedIn } from '../requests';
+import { idIn, ownMember, readBody, type Service, type signedIn } from '../requests';
 
 export const memberships: Service = (routes, context) => {
   const memberOf = (c: Parameters<typeof signedIn>[0]) => ownMember(c, context, c.req.param('uid')).uid;
@@ -26,7 +26,7 @@ export const memberships: Service = (routes, context) => {
   routes.post('/programs/:uid', async (c) => {
     const uid = memberOf(c);
     const { program = '', metadata = {} } = await readBody<Program>(c);
-    const path = `Programs/${uid}/${encodeURIComponent(program)}`;
+    const path = `Programs/${uid}/${idIn(encodeURIComponent(program))}`;
     const createdAt = new Date(context.now()).toISOString();
     const joined = context.tree.get(path) ?? {
       programId: program,

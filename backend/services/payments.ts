@@ -1,6 +1,5 @@
-import type { SheetOutcome } from '../../app/platform/paymentSheet/types';
+import type { SheetOutcome } from '../../app/shop/payments/sheet/types';
 import type {
-  Amount,
   PaymentData,
   PaymentDetails,
   PaymentMethod,
@@ -12,7 +11,7 @@ import type { Context } from '../context';
 import { ownMember, readBody, refuse, type Service } from '../requests';
 import { paymentOf } from '../shop/attempts';
 import { cartOf, changeOrder, findOrder, ownOrder } from '../shop/orders';
-import { pay, priceAgain } from '../shop/payments';
+import { type Agreement, agreementOn, pay, priceAgain } from '../shop/payments';
 
 const methods: PaymentMethod[] = [
   { type: 'ideal', name: 'iDEAL' },
@@ -33,19 +32,19 @@ interface SessionClaims {
   sessionId: string;
   userId: string;
   orderId: number;
-  amount: Amount;
+  agreed: Agreement;
 }
 
 /** Asks for the money of an order at the price that it shows. */
 function openSession({ signing }: Context, order: CheckoutOrder): PaymentSession {
-  const { id: orderId, userId, totalToCharge, currency, countryCode } = order;
-  const amount = { value: totalToCharge, currency };
+  const { id: orderId, userId, countryCode } = order;
+  const agreed = agreementOn(order);
   const sessionId = crypto.randomUUID();
-  const claims: SessionClaims = { sessionId, userId, orderId, amount };
+  const claims: SessionClaims = { sessionId, userId, orderId, agreed };
   return {
     id: sessionId,
     sessionData: signing.sign(claims, HOUR),
-    amount,
+    amount: agreed.amount,
     countryCode,
     reference: String(orderId),
   };
@@ -91,7 +90,7 @@ export const payments: Service = (routes, context) => {
     const payment = pay(context, order, {
       paymentMethod: methodOf(paymentMethod?.type).type,
       resultCode,
-      agreed: sessionData ? readSession(context, sessionData).amount : undefined,
+      agreed: sessionData ? readSession(context, sessionData).agreed : undefined,
     });
     const result: PaymentResult = { resultCode: payment.resultCode, pspReference: String(order.id) };
     return c.json(result);
@@ -110,7 +109,7 @@ export const payments: Service = (routes, context) => {
     const payment = pay(context, orderToPay(context, session), {
       paymentMethod: methodOf(paymentMethod).type,
       resultCode,
-      agreed: session.amount,
+      agreed: session.agreed,
       sessionId: session.sessionId,
     });
     const result: PaymentResult = { resultCode: payment.resultCode };

@@ -1,5 +1,6 @@
 import type { Session } from '../../app/platform/cloud/types';
 import type { Account } from '../accounts';
+import { guessesOf } from '../guesses';
 import { readBody, refuse, type Service, signedIn } from '../requests';
 import type { AccountToken } from './accountSheets';
 
@@ -8,14 +9,12 @@ interface Credentials {
   password: string;
 }
 
-const MINUTE = 60_000;
-const WRONG_PASSWORDS_A_MINUTE = 10;
-const YEAR = 365 * 24 * 60 * MINUTE;
+const YEAR = 365 * 86_400_000;
 
 /** The sign-in service. A refusal's text is the code that the app tells failures by. */
 export const signIn: Service = (routes, context) => {
-  const { accounts, signing, waits, now } = context;
-  const attempts = new Map<string, number[]>();
+  const { accounts, signing, waits } = context;
+  const guesses = guessesOf(context, 'passwords');
 
   const session = ({ uid, email, createdAt, era }: Account): Session => ({
     uid,
@@ -29,12 +28,11 @@ export const signIn: Service = (routes, context) => {
 
   async function byPassword({ email = '', password = '' }: Partial<Credentials>): Promise<Account> {
     const account = accounts.byEmail(email) ?? refuse(400, 'auth/user-not-found');
-    const recent = (attempts.get(account.uid) ?? []).filter((time) => time > now() - MINUTE);
-    if (recent.length >= WRONG_PASSWORDS_A_MINUTE) refuse(429, 'auth/too-many-requests');
+    if (guesses.areTooMany(account.uid)) refuse(429, 'auth/too-many-requests');
     // Counted before the check, which takes a while: many guesses at once are many guesses.
-    attempts.set(account.uid, [...recent, now()]);
+    guesses.count(account.uid);
     if (!(await accounts.checkPassword(account, password))) refuse(400, 'auth/wrong-password');
-    attempts.delete(account.uid);
+    guesses.forget(account.uid);
     return account;
   }
 

@@ -1,6 +1,6 @@
 import type { UserPicture } from '../../app/pictureOrders/userpictures/types';
 import { thumbnailOf } from '../files';
-import { ownMember, readBody, readList, type Service } from '../requests';
+import { idIn, ownMember, readBody, readList, refuse, type Service } from '../requests';
 
 /** The originals of the photos in picture orders; the files themselves go to file storage. */
 export const userPictures: Service = (routes, context) => {
@@ -15,6 +15,8 @@ export const userPictures: Service = (routes, context) => {
   routes.post('/userPictures/:uid', async (c) => {
     const { uid } = ownMember(c, context, c.req.param('uid'));
     const pictures = await readList<UserPicture>(c, 'userPictureId');
+    if (pictures.some(({ originalRef }) => typeof originalRef !== 'string'))
+      refuse(400, 'A photo is nowhere.');
     for (const picture of pictures) {
       const { userPictureId, originalRef } = picture;
       tree.set(`UserPictures/${uid}/${userPictureId}`, {
@@ -33,7 +35,7 @@ export const userPictures: Service = (routes, context) => {
 
   routes.delete('/userPictures/:uid/:id', (c) => {
     const { uid } = ownMember(c, context, c.req.param('uid'));
-    tree.set(`UserPictures/${uid}/${c.req.param('id')}`, null);
+    tree.set(`UserPictures/${uid}/${idIn(c.req.param('id'))}`, null);
     return c.json({});
   });
 };

@@ -30,8 +30,32 @@ test('a record is for its member alone', async () => {
     fetch(`${backend.url}/api/${path}`, { headers: { authorization } });
   expect(await (await withToken('', `users/${uid}`)).text()).toBe('Please sign in again.');
   expect((await withToken('Bearer no.token', `users/${uid}`)).status).toBe(401);
+  // As many characters as a stamp has, and more bytes.
+  expect((await withToken(`Bearer no.${'\u00e9'.repeat(43)}`, `users/${uid}`)).status).toBe(401);
   expect((await withToken('', 'users/')).status).toBe(401);
   expect((await request('PUT', `api/users/${uid}/profile`, {})).status).toBe(403);
+});
+
+test('what no app sends is refused, and changes nothing', async () => {
+  const { uid, request } = await backend.guest();
+  const home = {
+    fullname: 'Kim',
+    address: 'Dam 1',
+    city: 'Amsterdam',
+    zipcode: '1012 JS',
+    countryCode: 'NL',
+  };
+  await request('POST', `api/addresses/${uid}`, home);
+  const refused: [method: string, path: string, body?: object][] = [
+    ['POST', 'users', { email: 'kim@fotella.test' }],
+    ['POST', 'users', { email: 'kim@fotella.test', password: 'not enciphered' }],
+    ['PUT', `auth/${uid}`, { password: { length: 9 } }],
+    ['DELETE', `addresses/${uid}/%2F`],
+  ];
+  for (const [method, path, body] of refused) {
+    expect([path, (await request(method, `api/${path}`, body)).status]).toEqual([path, 400]);
+  }
+  expect((await request('GET', `api/addresses/${uid}`)).data).toHaveLength(1);
 });
 
 test('faults are done as ordered, and only as often', async () => {

@@ -1,14 +1,16 @@
+import { ClassicYearlyWithScrapbookPackageId } from '../../app/shop/shop/skuGroups';
 import type { CheckoutOrder, CheckoutOrderProduct } from '../../app/shop/shop/types';
-import { ClassicYearlyWithScrapbookPackageId } from '../../app/subscriptions/products/packages';
 import type { Context } from '../context';
 import { startMembership } from '../memberships/changes';
+import { isPlan } from '../memberships/plans';
 import { openPictureOrder } from '../pictureOrders';
 import { sendGiftCards } from './giftCards';
 import { findOrder } from './orders';
+import { isWanted } from './orderTotals';
 import { addParcel } from './parcels';
 
-/** The pages of a book come with the book, and a new contract is no thing. */
-const NOT_SENT = ['album-pages', 'contract'];
+/** The pages of a book come with the book, and a plan or a new contract is no thing. */
+const NOT_SENT = ['album-pages', 'contract', 'subscription'];
 
 function openSets(
   context: Context,
@@ -52,7 +54,7 @@ function send(context: Context, order: CheckoutOrder, { sku, type, units }: Chec
 
 function deliver(context: Context, order: CheckoutOrder, line: CheckoutOrderProduct): void {
   if (line.sku === ClassicYearlyWithScrapbookPackageId) send(context, order, line);
-  if (line.type === 'subscription') startMembership(context, order, line.sku);
+  if (isPlan(line.sku)) startMembership(context, order, line.sku);
   else if (line.type === 'pictures') sendReprints(context, order, line.sku);
   else if (line.type === 'coupon') sendGiftCards(context, order, line);
   else if (!NOT_SENT.includes(line.type)) send(context, order, line);
@@ -64,7 +66,7 @@ function deliver(context: Context, order: CheckoutOrder, line: CheckoutOrderProd
  */
 export function fulfilOrder(context: Context, uid: string, id: string): void {
   const order = findOrder(context, uid, id);
-  for (const line of order?.products ?? []) {
+  for (const line of order?.products.filter(isWanted) ?? []) {
     if (order && line.type === 'pictures') openSets(context, order, line);
     if (order?.statusPayment === 'authorised') deliver(context, order, line);
   }

@@ -44,7 +44,7 @@ test.each([
   [720, '', 'damaged_photos', 'order_being_reprinted', 2],
   [720, '', 'wrong_photo_uploaded', 'customer_support', 1],
   [720, '', 'wrong_photos', 'customer_support', 1],
-  [720, '', 'constructor/of', 'customer_support', 1],
+  [720, '', 'constructor', 'customer_support', 1],
   [105, '-1', 'wrong_coupon_received_resend', 'order_being_reprinted', 2],
   [105, '-1', 'wrong_coupon_received_contact_customer', 'customer_support', 1],
 ])('product %s%s with "%s": %s', async (sku, copy, reason, resolutionStatus, sent) => {

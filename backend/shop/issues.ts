@@ -3,6 +3,7 @@ import type { FulfillmentOrder } from '../../app/shop/shop/types';
 import type { IssueResolution, SupportIssue } from '../../app/support/orderIssues/types';
 import type { Context } from '../context';
 import { isSent, reopenPictureOrder } from '../pictureOrders';
+import { idIn } from '../requests';
 import { addParcel, newestParcel, replacedBy, replacementOf } from './parcels';
 
 const DAY = 86_400_000;
@@ -78,7 +79,7 @@ export function resolveIssue(
     return isAwaited ? inProgress() : { resolutionStatus: 'customer_support' };
   }
   const concerned = parcel.fulfilledAt ? parcel.id : replacedBy(parcel.id);
-  const node = `Issues/${uid}/${concerned}-${encodeURIComponent(String(reason))}`;
+  const node = `Issues/${uid}/${concerned}-${idIn(reason)}`;
   const known = (context.tree.get(node) as { resolution: IssueResolution } | null)?.resolution;
   if (known && known.resolutionStatus !== 'order_in_progress') return known;
   const resolution = resolve(context, uid, parcel, issue);

@@ -1,5 +1,5 @@
+import type { CouponVerification } from '../../app/shop/codes/types';
 import type { CheckoutOrder, CheckoutOrderMetadata, CheckoutOrderProduct } from '../../app/shop/shop/types';
-import type { CouponVerification } from '../../app/subscriptions/coupons/types';
 import { refuse } from '../requests';
 import { forCountry, products } from './products';
 
@@ -37,8 +37,14 @@ const FULL_PRICE_TYPES = ['coupon', 'contract'];
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
+/** Far more than anybody needs, and still made in no time. */
+const MOST_UNITS = 500;
+
+/** A line may stay in the cart without units; one of copies alone has a price. */
+export const isWanted = ({ units, total }: CheckoutOrderProduct) => units > 0 || total > 0;
+
 /** A set that is printed again stands in the cart without units: each further address is paid. */
-const copies = (sku: string, metadata?: CheckoutOrderMetadata) =>
+const copiesOf = (sku: string, metadata?: CheckoutOrderMetadata) =>
   sum(
     (metadata?.reprint ?? [])
       .filter((reprint) => reprint.sku === sku)
@@ -51,10 +57,12 @@ function toLine(
   { country, language }: Buyer,
 ): CheckoutOrderProduct {
   const product = products[sku];
-  const unitPrice = product && forCountry(product.price, country);
+  const unitPrice = product?.active ? forCountry(product.price, country) : undefined;
   if (!product || unitPrice === undefined) return refuse(400, 'This product is not sold.');
-  if (!Number.isInteger(units) || units < 0) return refuse(400, 'This is no number of products.');
-  const total = (units + copies(sku, metadata)) * unitPrice;
+  const copies = product.type === 'pictures' ? copiesOf(sku, metadata) : 0;
+  if (!Number.isInteger(units) || units < 0 || units + copies > MOST_UNITS)
+    return refuse(400, 'This is no number of products that we can send.');
+  const total = (units + copies) * unitPrice;
   return {
     sku,
     key: sku,

@@ -1,8 +1,10 @@
 import type { CheckoutOrder, CheckoutOrderRequest } from '../../app/shop/shop/types';
 import type { Context } from '../context';
 import { readMember } from '../members';
+import { isFamily } from '../memberships/plans';
 import { refuse, signedIn } from '../requests';
-import { verifyCoupon } from './coupons';
+import { couponFor, verifyCoupon } from './coupons';
+import { checkExtras } from './orderExtras';
 import { orderTotals } from './orderTotals';
 
 const branch = (uid: string) => `Orders/${uid}`;
@@ -57,9 +59,10 @@ const contentOf = ({ tree }: Context, order: CheckoutOrder) =>
   (tree.get(contentNode(order)) ?? { units: {} }) as Content;
 
 /** Nothing for a code that no longer holds. */
-function couponOf(context: Context, code = '', uid: string) {
+function couponOf(context: Context, code = '', { isNew, uid }: { isNew: boolean; uid: string }) {
   try {
-    return code ? verifyCoupon(context, code, uid) : undefined;
+    if (!code) return undefined;
+    return isNew ? verifyCoupon(context, code, uid) : couponFor(context, code, uid);
   } catch {
     return undefined;
   }
@@ -81,10 +84,13 @@ export function changeOrder(context: Context, order: CheckoutOrder, changes: Cha
   const isEmpty = Object.keys(units).length === 0;
   const discountCode = isEmpty ? undefined : (changes.discountCode ?? old.discountCode);
   const { metadata = order.metadata, addressId = order.addressId } = changes;
+  if (changes.metadata !== undefined) checkExtras(context, order.userId, changes.metadata);
   const buyer = buyerOf(context, order);
-  const coupon = couponOf(context, discountCode, order.userId);
+  const isNew = discountCode !== old.discountCode;
+  const coupon = couponOf(context, discountCode, { isNew, uid: order.userId });
   const totals = orderTotals({ units, metadata }, buyer, coupon);
-  context.tree.set(contentNode(order), { units, discountCode });
+  // No guess is kept.
+  context.tree.set(contentNode(order), { units, discountCode: coupon && discountCode });
   return saveOrder(context, {
     ...order,
     metadata,
@@ -133,7 +139,8 @@ export function createOrder(
 export function bookRenewal(context: Context, uid: string, packageId: string): CheckoutOrder {
   const order = emptyOrder(context, uid, { userAgent: { source: 'fotella-subscription' } });
   const totals = orderTotals({ units: { [packageId]: 1 } }, buyerOf(context, order));
-  const products = totals.products.map((line) => ({ ...line, sku: '200', key: '200', type: 'pictures' }));
+  const set = { sku: '200', key: '200', type: 'pictures', units: isFamily(packageId) ? 2 : 1 };
+  const products = totals.products.map((line) => ({ ...line, ...set }));
   return saveOrder(context, {
     ...order,
     ...totals,

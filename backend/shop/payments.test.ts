@@ -62,6 +62,10 @@ test('the payment sheet pays the price that it has shown, once, and hears the sa
 
   await order(member, { products: { 720: 2 } });
   expect(await end(first)).toBe(409);
+  // For the same money.
+  await order(member, { products: { 720: 0, 721: 1 } });
+  expect(await end(first)).toBe(409);
+  await order(member, { products: { 721: 0 } });
   await order(member, { products: { 720: 1 } });
   expect(await end(first, 'Cancelled')).toBe('Cancelled');
   expect(await end(first)).toBe('Authorised');
@@ -103,27 +107,66 @@ test('a gift card makes a code that pays for one membership, whoever is first', 
   expect((await friends[1].request('GET', `orders/${orders[1].id}`)).data.totalToCharge).toBe(2595);
 });
 
-test('a friend’s code gives a new member one free month', async () => {
+test('a friend’s code gives a new member one free month, however fast they are', async () => {
   const { code } = (await member.request('GET', `api/mgmIncentives/${member.uid}`)).data;
   const friend = await backend.guest();
   const { id } = await order(friend, { products: { 2: 1 } }, code);
-  await pay(friend, id);
-  await backend.setWaits({});
+  await pay(friend, id, { resultCode: 'Pending' });
   const second = await order(friend, { products: { 2: 1 } });
   const refused = await friend.request('PUT', `orders/${second.id}/discountCode`, { discountCode: code });
-  expect(refused.status).toBe(409);
+  expect(refused).toMatchObject({ status: 409, data: expect.stringContaining('NEW_MEMBERS_ONLY') });
 });
 
-test('a set that is printed again goes to every further address', async () => {
-  const reprint = [{ printId: 'set', addresses: ['mother', 'brother'], sku: '200' }];
-  const { id } = await order(member, { products: { 200: 0 }, metadata: { reprint }, addressId: 'home' });
+test('who guesses codes is slowed down, and keeps the code that counts already', async () => {
+  const { id, totalDiscount } = await order(member, { products: { 720: 1 } }, 'WELCOME20');
+  const guess = (code: string) => member.request('GET', `api/coupons/${code}/verify?userId=${member.uid}`);
+  for (let number = 0; number < 10; number += 1) await guess(`GUESS${number}`);
+  expect((await guess('FIVE')).status).toBe(429);
+  expect(await order(member, { products: { 720: 1 }, discountCode: 'START10' })).toMatchObject({
+    id,
+    totalDiscount,
+  });
+});
+
+const printedAgain = (reprint: unknown) => ({ products: { 200: 0 }, metadata: { reprint } });
+
+test('a set that is printed again goes to every further address, for its own member', async () => {
+  await pay(member, (await order(member, { products: { 200: 1 } })).id);
+  await backend.setWaits({});
+  const [{ orderId: printId }] = (await member.request('GET', `api/pictureOrders/${member.uid}`)).data;
+  const content = printedAgain([{ printId, addresses: ['mother', 'brother'], sku: '200' }]);
+  const stranger = await backend.guest();
+  const refused = await stranger.request('POST', 'orders/', { userId: stranger.uid, ...content });
+  expect(refused.status).toBe(404);
+
+  const { id } = await order(member, { ...content, addressId: 'home' });
   await pay(member, id);
   await backend.setWaits({});
   const parcels: FulfillmentOrder[] = (
     await member.request('GET', `api/fulfillment/v2/order/${member.uid}/${id}`)
   ).data;
   expect(parcels.map(({ address, metadata }) => [address?.addressId, metadata?.printId])).toEqual([
-    ['mother', 'set'],
-    ['brother', 'set'],
+    ['mother', printId],
+    ['brother', printId],
   ]);
+});
+
+test.each([
+  ['a year of membership without a unit', { products: { 9: 0 } }, 400],
+  ['two plans', { products: { 2: 1, 9: 1 } }, 409],
+  ['the same plan twice', { products: { 2: 2 } }, 409],
+  ['more than there is', { products: { 200: 1e300 } }, 400],
+  [
+    'copies for no list of addresses',
+    printedAgain([{ printId: 'x', sku: '200', addresses: { length: -1 } }]),
+    400,
+  ],
+  ['copies that are no list', printedAgain({ length: 1 }), 400],
+  ['words that are none', { products: { 105: 1 }, metadata: { message: { length: 1 } } }, 400],
+])('nobody gets anything for %s', async (_what, content, status) => {
+  const { status: taken, data } = await member.request('POST', 'orders/', { userId: member.uid, ...content });
+  const answers = taken === 200 ? [await pay(member, data.id)] : [{ status: taken }];
+  expect(answers).toMatchObject([{ status }]);
+  await backend.setWaits({});
+  expect(await backend.read(`tree/Subscriptions/${member.uid}`)).toBeNull();
 });

@@ -1,12 +1,14 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Amount, OrderPayment, PaymentResultCode } from '../../app/shop/payments/types';
-import type { CheckoutOrder } from '../../app/shop/shop/types';
+import type { CheckoutOrder, CheckoutOrderMetadata } from '../../app/shop/shop/types';
 import type { Context } from '../context';
+import { isPlan } from '../memberships/plans';
 import { refuse } from '../requests';
 import { addAttempt, paymentOf } from './attempts';
 import { redeemCoupon } from './coupons';
 import { fulfilOrder } from './fulfilment';
 import { changeOrder, findOrder, saveOrder } from './orders';
+import { isWanted } from './orderTotals';
 
 const DAY = 86_400_000;
 
@@ -24,11 +26,36 @@ const statusPayments: Record<PaymentResultCode, 'authorised' | 'pending' | 'reje
 export const priceAgain = (context: Context, order: CheckoutOrder) =>
   order.status === 'pending' ? changeOrder(context, order, {}) : order;
 
+/** What a member agrees to: this money for these things. */
+export interface Agreement {
+  amount: Amount;
+  units: Record<string, number>;
+  extras: CheckoutOrderMetadata;
+}
+
+export const agreementOn = ({
+  totalToCharge,
+  currency,
+  products,
+  metadata = {},
+}: CheckoutOrder): Agreement => ({
+  amount: { value: totalToCharge, currency },
+  units: Object.fromEntries(products.filter(isWanted).map(({ sku, units }) => [sku, units])),
+  extras: metadata,
+});
+
+/** Nobody pays for nothing, nor for a plan that the next line replaces. */
+function checkContent({ products }: CheckoutOrder): void {
+  if (!products.some(isWanted)) refuse(400, 'There is nothing to pay.');
+  const plans = products.filter(({ sku }) => isPlan(sku)).reduce((sum, { units }) => sum + units, 0);
+  if (plans > 1) refuse(409, 'You can buy one membership at a time. Please take the others out.');
+}
+
 interface Attempt {
   paymentMethod: string;
   resultCode?: PaymentResultCode;
-  /** What the member has agreed to pay; nobody asked when it is absent. */
-  agreed?: Amount;
+  /** Nobody asked the member when it is absent. */
+  agreed?: Agreement;
   sessionId?: string;
 }
 
@@ -40,17 +67,17 @@ export function pay(
 ): OrderPayment {
   const earlier = paymentOf(context, order);
   if (earlier && order.statusPayment !== 'rejected') return earlier;
-  if (order.products.length === 0) refuse(400, 'There is nothing to pay.');
   const priced = priceAgain(context, order);
+  checkContent(priced);
   const { id, userId, discountCode, totalDiscount, totalVoucher } = priced;
-  const amount = { value: priced.totalToCharge, currency: priced.currency };
-  if (agreed && !isDeepStrictEqual(agreed, amount)) {
-    refuse(409, 'The price of your order has changed. Please look at it again.');
+  const agreement = agreementOn(priced);
+  if (agreed && !isDeepStrictEqual(agreed, agreement)) {
+    refuse(409, 'Your order has changed. Please look at it again.');
   }
   const statusPayment = Object.hasOwn(statusPayments, resultCode)
     ? statusPayments[resultCode]
     : refuse(400, 'A payment cannot end like this.');
-  const payment = { orderId: id, paymentMethod, amount, resultCode, sessionId };
+  const payment = { orderId: id, paymentMethod, amount: agreement.amount, resultCode, sessionId };
   addAttempt(context, order, payment);
 
   const isPlaced = statusPayment !== 'rejected';

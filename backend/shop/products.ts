@@ -6,6 +6,8 @@ type Price = number[];
 
 interface Row {
   type: string;
+  /** False for what is not sold for now. */
+  active?: boolean;
   price: Price;
   prepaidMonths?: number;
   priceMonthly?: Price;
@@ -34,6 +36,7 @@ const perCountry = <Value>(euro: Value, british: Value): Localised<Value> => ({
 const prices = ([euro = 0, pounds = 0]: Price) => perCountry(euro, pounds);
 
 const toProduct = ({
+  active = true,
   price,
   priceMonthly,
   shippingCost,
@@ -44,7 +47,7 @@ const toProduct = ({
   ...rest
 }: Row): Product => ({
   ...rest,
-  active: true,
+  active,
   activeCountry: perCountry(true, true),
   price: prices(price),
   currency: perCountry('EUR', 'GBP'),

@@ -1,6 +1,5 @@
 import { store } from '@/core/store';
 import * as photoCopies from '@/media/files/photoCopies';
-import { clearInterruptedUpload } from '@/media/uploader/running';
 import { prepareAndUploadUserPicture } from '@/pictureOrders/upload/pictures';
 import { auth } from '@/platform/auth';
 import { files } from '@/platform/files';
@@ -37,7 +36,6 @@ const media = {
   outcomes: undefined as Promise<string[]> | undefined,
   task: () =>
     store.getState().uploader.june as { inProgress: boolean; currentItemProgress: number } | undefined,
-  clearInterruptedUpload: () => store.dispatch(clearInterruptedUpload('june')),
 };
 
 declare global {

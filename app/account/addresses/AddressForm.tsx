@@ -13,7 +13,8 @@ import type { Address } from './types';
 import { useCountryOptions } from './useCountryOptions';
 
 interface AddressFormProps {
-  initialValues?: Partial<AddressFormValues>;
+  /** With an id when it is a stored address. */
+  initialValues?: Partial<AddressFormValues> & { addressId?: string };
   /** The caller is saving: the form waits. */
   loadingAddAddress: boolean;
   addAddress: (address: Omit<Address, 'addressId'>) => void;
@@ -78,7 +79,7 @@ export function AddressForm({
             onPress={submit}
             style={styles.button}
           >
-            {translate('app_screens:add_address')}
+            {translate(`app_screens:${initialValues.addressId ? 'update_address' : 'add_address'}`)}
           </ButtonPrimary>
         </>
       )}

@@ -7,8 +7,8 @@ import { ink } from '@/components/theme/colors';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { trackEvent } from '@/core/analytics/tracker';
 import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
-import { showGeneralError } from '@/core/generalError';
 import { useAppDispatch } from '@/core/store/hooks';
+import { tellFailure } from '@/core/tellFailure';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { dialogs } from '@/platform/dialogs';
@@ -76,7 +76,7 @@ function DeleteButton({ addressId }: { addressId: string }) {
   const remove = () =>
     run(async () => {
       trackEvent('delete_address');
-      if (!(await dispatch(deleteUserAddress(addressId)))) showGeneralError();
+      await dispatch(deleteUserAddress(addressId)).catch(tellFailure);
     });
   const confirm = () => {
     triggerHapticFeedback();

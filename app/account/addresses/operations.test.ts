@@ -33,7 +33,7 @@ test('an empty book is an empty list; one that cannot be loaded is none, and wha
 test('an address whose answer was lost is in the book once when it is sent again', async () => {
   const other = { ...home, address: 'Kade 2' };
   await backend.fault({ method: 'POST', path: '/api/addresses', cutAnswer: true });
-  expect(await store.dispatch(addUserAddress(other))).toBeUndefined();
+  await expect(store.dispatch(addUserAddress(other))).rejects.toThrow();
   await store.dispatch(getUserAddresses());
   expect(await store.dispatch(addUserAddress(other))).toMatchObject(other);
   expect(book()).toMatchObject([home, other]);
@@ -42,9 +42,9 @@ test('an address whose answer was lost is in the book once when it is sent again
 test('an address stays when its deletion fails', async () => {
   const [{ addressId } = { addressId: '' }] = book();
   await backend.fault({ method: 'DELETE', path: '/api/addresses', status: 403 });
-  expect(await store.dispatch(deleteUserAddress(addressId))).toBe(false);
+  await expect(store.dispatch(deleteUserAddress(addressId))).rejects.toThrow();
   expect(book()).toHaveLength(2);
-  expect(await store.dispatch(deleteUserAddress(addressId))).toBe(true);
+  await store.dispatch(deleteUserAddress(addressId));
   expect(book()).toHaveLength(1);
 });
 

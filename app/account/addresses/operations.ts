@@ -25,67 +25,42 @@ async function asMember<Answer>(
   return ask(userId);
 }
 
-/** Resolves with nothing when the backend's work has failed. */
-const orNothing =
-  <Result>(work: Promise<Result>): AppThunk<Promise<Result | undefined>> =>
-  async (dispatch) => {
-    try {
-      return await work;
-    } catch (error) {
-      monitoring.capture(error, 'info');
-      dispatch(addressesError((error as Error).message));
-      return undefined;
-    }
-  };
-
 /** Resolves with the book; with nothing when it cannot be loaded, and then the known addresses stay. */
 export const getUserAddresses = (): AppThunk<Promise<Address[] | undefined>> => async (dispatch) => {
   dispatch(getAddresses());
-  const answer = await dispatch(orNothing(asMember('Get addresses', fotellaAPIRequest.getAddresses)));
-  if (!answer) return undefined;
-  const addresses = answer.data ?? [];
-  dispatch(setAddresses(addresses));
-  return addresses;
+  try {
+    const { data } = await asMember('Get addresses', fotellaAPIRequest.getAddresses);
+    dispatch(setAddresses(data ?? []));
+    return data ?? [];
+  } catch (error) {
+    monitoring.capture(error, 'info');
+    dispatch(addressesError((error as Error).message));
+    return undefined;
+  }
 };
 
-/** Resolves with the address as it stands in the backend's book; rejects when it was not saved. */
-export async function addUserAddressPromise(address: Omit<Address, 'addressId'>): Promise<Address> {
-  const { data } = await asMember('Add address', (userId) =>
-    fotellaAPIRequest.postAddress({ userId, address }),
-  );
-  return data;
-}
-
-/** Resolves with the address as it stands in the book; with nothing when it was not saved. */
+/** Resolves with the address as it stands in the backend's book. */
 export const addUserAddress =
-  (address: Omit<Address, 'addressId'>): AppThunk<Promise<Address | undefined>> =>
+  (address: Omit<Address, 'addressId'>): AppThunk<Promise<Address>> =>
   async (dispatch) => {
-    const saved = await dispatch(orNothing(addUserAddressPromise(address)));
-    if (saved) dispatch(addAddress(saved));
-    return saved;
+    const { data } = await asMember('Add address', (userId) =>
+      fotellaAPIRequest.postAddress({ userId, address }),
+    );
+    dispatch(addAddress(data));
+    return data;
   };
 
-/** Resolves with whether it worked. */
 export const updateUserAddress =
-  (address: Address): AppThunk<Promise<boolean>> =>
+  (address: Address): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const answer = await dispatch(
-      orNothing(asMember('Update address', (userId) => fotellaAPIRequest.updateAddress({ userId, address }))),
-    );
-    if (answer) dispatch(updateAddress(address));
-    return Boolean(answer);
+    await asMember('Update address', (userId) => fotellaAPIRequest.updateAddress({ userId, address }));
+    dispatch(updateAddress(address));
   };
 
-/** Resolves with whether it worked. */
 export const deleteUserAddress =
-  (addressId: string): AppThunk<Promise<boolean>> =>
+  (addressId: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const answer = await dispatch(
-      orNothing(
-        asMember('Delete address', (userId) => fotellaAPIRequest.deleteAddress({ userId, addressId })),
-      ),
-    );
-    if (!answer) return false;
+    await asMember('Delete address', (userId) => fotellaAPIRequest.deleteAddress({ userId, addressId }));
     dispatch(deleteAddress(addressId));
     dispatch(
       addToast({
@@ -95,5 +70,4 @@ export const deleteUserAddress =
         expiry: 3000,
       }),
     );
-    return true;
   };

@@ -3,10 +3,10 @@ import { clearIdentify, identifyUser } from '@/core/analytics/messaging';
 import { startSessionRecording } from '@/core/analytics/sessionRecording';
 import { updateCompletedOnboarding } from '@/core/app/slice';
 import { persistor, store } from '@/core/store';
-import { resetMemberSlices } from '@/core/store/rootReducer';
+import { resetMemberSlices, workTakenUp } from '@/core/store/rootReducer';
 import type { AppThunk } from '@/core/store/types';
-import { deletePictureOrderFilesExcept } from '@/media/files/fileUtils';
-import { ordersLeft, ordersReturned } from '@/pictureOrders/waitingOrders/slice';
+import { foldersOfWork } from '@/core/store/waitingWork';
+import { deleteFoldersExcept } from '@/media/files/fileUtils';
 import { auth } from '@/platform/auth';
 import type { AuthMember } from '@/platform/auth/types';
 import { googleSignIn } from '@/platform/googleSignIn';
@@ -15,8 +15,8 @@ import { monitoring } from '@/platform/watchers';
 import { setCategoriesAndProducts, setInitialCheckoutCode } from '@/shop/shop/slice';
 import { setUserSubscription } from '@/subscriptions/subscription/operations';
 import type { Subscription } from '@/subscriptions/subscription/types';
-import { signOutUser, signOutUserLite, type UserNode, updateUserDataFromSnapshot } from '../user/operations';
-import { setUser } from '../user/slice';
+import { type UserNode, updateUserDataFromSnapshot } from '../user/operations';
+import { logoutUser, setUser } from '../user/slice';
 import { memberLoads } from './memberLoads';
 import { GUEST, ownerSignedOut, setOwner } from './owner';
 import { changeSession, sessionState } from './state';
@@ -27,21 +27,20 @@ const report = (error: unknown) => monitoring.capture(error);
 
 let stopListening = () => {};
 
-function emptyMemberState(): void {
-  store.dispatch(resetMemberSlices());
-  // Orders that this run could not read still need their photos.
+/** With a uid, the unsent work waits for that member. */
+function emptyMemberState(uid?: string): void {
+  store.dispatch(resetMemberSlices(uid));
+  // Work that this run could not read still needs its photos.
   if (persistor.isApart()) return;
-  const waiting = Object.values(store.getState().waitingOrders);
-  deletePictureOrderFilesExcept(waiting.flatMap((orders) => Object.keys(orders)));
+  for (const [folder, ids] of foldersOfWork(store.getState())) deleteFoldersExcept(folder, ids);
 }
 
-/** The next person finds nothing of the last one, who finds the unsent orders again. */
+/** The next person finds nothing of the last one, who finds the unsent work again. */
 function makeRoomFor({ uid, isAnonymous }: Pick<AuthMember, 'uid' | 'isAnonymous'>): void {
-  const { owner, user, shop, localOrders } = store.getState();
+  const { owner, user, shop } = store.getState();
   const isGuestWithAccount = owner.uid === GUEST && isAnonymous;
   if (owner.uid !== uid && !isGuestWithAccount) {
-    if (owner.uid && !owner.isGuest) store.dispatch(ordersLeft(owner.uid, localOrders));
-    emptyMemberState();
+    emptyMemberState(owner.isGuest ? undefined : owner.uid);
     // An account made on the way: the screens stay, and so do their products and the code that is being redeemed.
     if (user.userId) store.dispatch(setUser({ userId: uid, isAnonymous }));
     if (user.isAnonymous || owner.uid === GUEST) {
@@ -49,8 +48,7 @@ function makeRoomFor({ uid, isAnonymous }: Pick<AuthMember, 'uid' | 'isAnonymous
       store.dispatch(setInitialCheckoutCode(shop.initialCheckoutCode));
     }
   }
-  const orders = store.getState().waitingOrders[uid];
-  if (orders) store.dispatch(ordersReturned(uid, orders));
+  store.dispatch(workTakenUp(uid));
   store.dispatch(setOwner(uid, isAnonymous));
 }
 
@@ -130,7 +128,7 @@ async function whenNobody(): Promise<void> {
   if (await restoreGoogleSignIn()) return;
   // Somebody may have signed in meanwhile; that is reported next.
   if (auth.current()) return;
-  store.dispatch(signOutUserLite());
+  store.dispatch(logoutUser());
   if (sessionState().withoutSignIn) await letGuestIn();
   else changeSession({ phase: 'nobody' });
 }
@@ -172,5 +170,5 @@ export async function signOut(): Promise<void> {
   await googleSignIn.signOut().catch((error) => console.error('Google stays signed in', error));
   await auth.signOut();
   changeSession({ withoutSignIn: false });
-  await store.dispatch(signOutUser());
+  store.dispatch(logoutUser());
 }

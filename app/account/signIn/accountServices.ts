@@ -1,4 +1,5 @@
 import { memberIsReady } from '@/account/session/loadMember';
+import { getUser } from '@/account/user/operations';
 import {
   getSessionUserId,
   updateUser,
@@ -15,6 +16,7 @@ import type { AuthMember } from '@/platform/auth/types';
 import { googleSignIn } from '@/platform/googleSignIn';
 import type { GoogleSignInError } from '@/platform/googleSignIn/types';
 import { monitoring } from '@/platform/watchers';
+import { forgetAppleNames, keepAppleNames } from './appleNames';
 import { writeLastSignInOption } from './lastSignInOption';
 import type { Names } from './NameFields';
 
@@ -98,8 +100,13 @@ export const signInWithApple: SignIn =
       return refuse(`CredentialState - ${state.replace(/[A-Z]/, '_$&').toUpperCase()}`);
     }
     if (!identityToken) return refuse('Something went wrong during signInHandler');
+    const person = await keepAppleNames(user, { name: givenName ?? '', surname: familyName ?? '' });
     await enter('SignInWithApple', auth.signInWithApple(identityToken, nonce));
-    await dispatch(settle({ name: givenName ?? '', surname: familyName ?? '' }));
+    await dispatch(settle(person));
+    // Complete is a record that has them.
+    dispatch(getUser()).then((isComplete) => {
+      if (isComplete) forgetAppleNames(user);
+    });
     return true;
   };
 

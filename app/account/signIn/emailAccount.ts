@@ -79,6 +79,8 @@ async function createAccount(account: EmailAccount, { fromScreen, onStep }: Road
 const hasNoAccount = (error: unknown, isNew: boolean) =>
   codeOf(error) === 'auth/user-not-found' || (isNew && codeOf(error) === 'auth/invalid-credential');
 
+const ADDRESS_HAS_AN_ACCOUNT = 409;
+
 const refusals: Record<string, string> = {
   'auth/user-not-found': 'existing email account not found. So will create new account..',
   'auth/wrong-password': 'existing email account found but password was wrong.',
@@ -93,7 +95,10 @@ export async function signInWithEmail(account: EmailAccount, isNew: boolean, roa
     const code = codeOf(error) ?? 'unknown';
     note(account, refusals[code] ?? code);
     if (!hasNoAccount(error, isNew)) throw error;
-    await createAccount(account, road);
+    // There was none just now: the account is this person's own, and the answer is that to a repeated request.
+    await createAccount(account, road).catch((failure: ServiceError) => {
+      if (failure.status !== ADDRESS_HAS_AN_ACCOUNT) throw failure;
+    });
     await signIn(account, road);
   }
 }
@@ -103,11 +108,8 @@ const passwordTexts: Record<string, string> = {
   'auth/invalid-credential': 'web-app:INVALID_CREDENTIALS',
 };
 
-const ADDRESS_HAS_AN_ACCOUNT = 409;
-
-/** The old one is refused, or no account is made because there is one. */
-export const mayNeedNewPassword = (error: unknown): boolean =>
-  (codeOf(error) ?? '') in passwordTexts || (error as ServiceError).status === ADDRESS_HAS_AN_ACCOUNT;
+/** The old one is refused. */
+export const mayNeedNewPassword = (error: unknown): boolean => (codeOf(error) ?? '') in passwordTexts;
 
 /** What the person reads. Why no account can be made, the backend says in its own words. */
 export function emailSignInErrorText(error: unknown): string {

@@ -2,7 +2,7 @@ import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
 import { startBackend, type TestBackend } from '../../../backend/testing';
 import * as operations from './operations';
-import { updateUser } from './slice';
+import { logoutUser, updateUser } from './slice';
 import type { UserProfileData } from './types';
 
 let backend: TestBackend;
@@ -34,7 +34,7 @@ describe('a record that was read is completed with what is known here', () => {
   ])('%s', async (_, profile, expected) => {
     jest.spyOn(navigator, 'languages', 'get').mockReturnValue(['fr-BE']);
     await auth.signOut();
-    store.dispatch(operations.signOutUserLite());
+    store.dispatch(logoutUser());
     const { uid } = await auth.signInAnonymously();
     // The names are told while the record cannot be read: they wait for it, and nothing is written over it.
     await backend.write(`tree/user/${uid}/profile`, profile);
@@ -63,7 +63,7 @@ test('an answer that arrives after the sign-out signs nobody in again', async ()
   await backend.fault({ method: 'GET', path: '/api/users', delay: 300, times: 1 });
   const load = store.dispatch(operations.getUser());
   await auth.signOut();
-  store.dispatch(operations.signOutUserLite());
+  store.dispatch(logoutUser());
   await load;
   expect(user().userId).toBe('');
 });

@@ -8,19 +8,15 @@ import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import type { AppThunk } from '@/core/store/types';
 import { getLocale } from '@/core/texts/deviceLanguage';
 import { i18n } from '@/core/texts/i18n';
-import { deleteDataFolders } from '@/media/files/fileUtils';
-import { clearDraftItems } from '@/navigation/drafts/slice';
-import { clearPhotoBooks } from '@/photoBooks/photoBooks/slice';
 import { auth } from '@/platform/auth';
 import type { AuthError, AuthMember } from '@/platform/auth/types';
+import { Abandoned } from '@/platform/cloud/Abandoned';
 import { monitoring } from '@/platform/watchers';
-import { getMGMLink } from '@/subscriptions/coupons/operations';
+import { getMGMLink } from '@/shop/codes/operations';
 import { homeOfDevice } from './homeOfDevice';
 import { signInErrorText } from './signInErrors';
 import {
   getSessionUserId,
-  logoutUser,
-  logoutUserLite,
   setUser,
   startUserLoad,
   updateUser,
@@ -121,7 +117,7 @@ const reportMissingMember = (): AppThunk<void> => (dispatch) => {
 
 type ProfileCall = typeof fotellaAPIRequest.putUserProfile;
 
-/** Resolves with whether it worked. */
+/** Resolves with whether it worked, if anybody still waits for it. */
 const saveProfile =
   (send: ProfileCall, profile: Partial<UserProfileData>): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -136,6 +132,7 @@ const saveProfile =
       dispatch(updateUser(data));
       return true;
     } catch (error) {
+      if (error instanceof Abandoned) throw error;
       dispatch(userError(error));
       return false;
     }
@@ -238,37 +235,12 @@ export const updateUserAuth =
     }
   };
 
-/** Resolves with whether it worked. */
 export const updateUserMetadata =
-  (metadata: Partial<UserMetadata>): AppThunk<Promise<boolean>> =>
+  (metadata: Partial<UserMetadata>): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const userId = getSessionUserId();
-    if (!userId) {
-      const missing = new Error('Update user metadata missing user id');
-      dispatch(userError(missing.message));
-      monitoring.capture(missing);
-      return false;
-    }
-    try {
-      const { data } = await fotellaAPIRequest.updateUserMetadata(metadata);
-      trackEvent('updateActiveAddress', { userId });
-      dispatch(updateUserMeta(data));
-      return true;
-    } catch (error) {
-      dispatch(userError(error));
-      return false;
-    }
+    if (!userId) throw new Error('Update user metadata missing user id');
+    const { data } = await fotellaAPIRequest.updateUserMetadata(metadata);
+    trackEvent('updateActiveAddress', { userId });
+    dispatch(updateUserMeta(data));
   };
-
-/** Forgets the member and what was made on this device. The sign-in service is signed out by the session. */
-export const signOutUser = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch(logoutUser());
-  await deleteDataFolders();
-  dispatch(clearDraftItems());
-  dispatch(clearPhotoBooks());
-};
-
-/** Nobody is signed in: only the member's record goes. */
-export const signOutUserLite = (): AppThunk<void> => (dispatch) => {
-  dispatch(logoutUserLite());
-};

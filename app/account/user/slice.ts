@@ -12,8 +12,8 @@ export const setUser = createAction<Partial<User>>('@f-app/user/USER_SET');
 export const updateUser = createAction<Partial<UserProfileData>>('@f-app/user/USER_UPDATE');
 export const updateUserMeta = createAction<Partial<UserMetadata>>('@f-app/user/USER_UPDATE_METADATA');
 export const setPushTokens = createAction<string[]>('@f-app/user/USER_SET_FCM_TOKENS');
+/** Nobody is signed in. All else stays until somebody else is: the same member finds it again. */
 export const logoutUser = createAction('@f-app/user/USER_LOGOUT');
-export const logoutUserLite = createAction('@f-app/user/USER_LOGOUT_LITE');
 
 const placeholderShareLink = buildConfig.get('SHARE_LINK');
 
@@ -48,8 +48,7 @@ export const userReducer = createReducer(userInitialState, (builder) =>
     .addCase(setPushTokens, (user, { payload }) => {
       user.notifications = { ...user.notifications, tokens: [...payload] };
     })
-    .addCase(logoutUser, () => userInitialState)
-    .addCase(logoutUserLite, () => userInitialState),
+    .addCase(logoutUser, () => userInitialState),
 );
 
 export const getUser = (state: RootState) => state.user;

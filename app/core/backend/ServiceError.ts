@@ -1,5 +1,6 @@
 import { translate } from '@/core/texts/translate';
 import { CloudError, NO_CONNECTION } from '@/platform/cloud/request';
+import { DownloadError } from '@/platform/files/DownloadError';
 import type { Answer } from './request';
 
 const generalText = () => translate('app_error:General.Error.description');
@@ -35,8 +36,15 @@ export class ServiceError extends Error {
   }
 }
 
+/** The backend's own words when it has refused something; undefined where it may have been done all the same. */
+export const refusalText = (failure: unknown): string | undefined =>
+  failure instanceof ServiceError && !failure.isUncertain ? failure.message : undefined;
+
 /** What the member reads of any failure. */
-export const failureText = (failure: unknown): string =>
-  (failure instanceof ServiceError && failure.message) ||
-  (failure instanceof CloudError && failure.code === NO_CONNECTION && unreachableText()) ||
-  generalText();
+export function failureText(failure: unknown): string {
+  if (failure instanceof ServiceError) return failure.message;
+  const hasNoAnswer =
+    (failure instanceof CloudError && failure.code === NO_CONNECTION) ||
+    (failure instanceof DownloadError && !failure.status);
+  return hasNoAnswer ? unreachableText() : generalText();
+}

@@ -5,9 +5,9 @@ import { Spinner } from '@/components/Spinner';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { TextLink } from '@/components/TextLink';
 import { translate } from '@/core/texts/translate';
-import type { CouponPackages } from '@/shop/shop/couponPackages';
-import { discountText } from '@/shop/shop/discountText';
-import { useOffer } from '@/shop/shop/useOffer';
+import type { CouponPackages } from '@/shop/codes/couponPackages';
+import { discountText } from '@/shop/codes/discountText';
+import { useOffer } from '@/shop/codes/useOffer';
 import { SheetContent } from './SheetContent';
 import { SheetText } from './SheetTexts';
 

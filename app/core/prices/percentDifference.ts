@@ -1,5 +1,5 @@
-/** How far two numbers lie apart, in percent of their mean. */
+/** How much less the lower of two prices is, in percent of the dearer one. */
 export function percentDifference(a: number, b: number, decimals = 2): number {
   const scale = 10 ** decimals;
-  return Math.round((Math.abs(a - b) / ((a + b) / 2)) * 100 * scale) / scale;
+  return Math.round((Math.abs(a - b) / Math.max(a, b, 1)) * 100 * scale) / scale;
 }

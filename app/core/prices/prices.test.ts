@@ -17,6 +17,6 @@ test.each([
   expect(formatPrice(amount, currency, country)).toBe(text);
 });
 
-test('two prices differ by a share of their mean, whichever comes first', () => {
-  expect([percentDifference(90, 110), percentDifference(110, 82, 0)]).toEqual([20, 29]);
+test('what the lower of two prices saves is a share of the dearer one, whichever comes first', () => {
+  expect([percentDifference(90, 110), percentDifference(110, 82, 0)]).toEqual([18.18, 25]);
 });

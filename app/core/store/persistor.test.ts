@@ -6,7 +6,7 @@ import type { LocalOrder } from '@/pictureOrders/localOrders/types';
 import type { KeyValueStore } from '@/platform/keyValueStore/types';
 import { setInitialCheckoutCode } from '@/shop/shop/slice';
 import { createPersistor } from './persistor';
-import { resetMemberSlices, restored, rootReducer } from './rootReducer';
+import { resetMemberSlices, restored, rootReducer, workTakenUp } from './rootReducer';
 import { slices } from './slices';
 import type { RootState } from './types';
 
@@ -189,4 +189,16 @@ test('a tab that is not in front leaves the newer state of another one, and read
   old.tab.isInFront = true;
   await old.persistor.catchUp();
   expect(orders(old)).toEqual(['june']);
+});
+
+test('orders that waited for their member in an older build come back to them', async () => {
+  const device = newDevice();
+  const old = '@store/state/waitingOrders';
+  device.entries.set(old, JSON.stringify({ names: ['anna'] }));
+  device.entries.set(`${old}/anna`, JSON.stringify({ value: { july: { orderId: 'july' } } }));
+  await (await device.start()).persistor.flush();
+  expect([...device.entries.keys()].filter((key) => key.startsWith(old))).toEqual([]);
+  const next = await device.start();
+  next.store.dispatch(workTakenUp('anna'));
+  expect(orders(next)).toEqual(['july']);
 });

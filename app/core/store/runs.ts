@@ -18,12 +18,15 @@ export const changedSince = (initial: RootState, state: RootState): StoredSlices
       }),
   );
 
-/** Records are joined by id; of anything else the later one holds. */
-function merge(earlier: unknown, later: unknown): unknown {
+/** Records are joined by id, down to `levels` below; of anything else the later one holds. */
+export function merge(earlier: unknown, later: unknown, levels = Number.POSITIVE_INFINITY): unknown {
   if (later === undefined) return earlier;
-  if (!isRecord(earlier) || !isRecord(later)) return later;
+  if (levels === 0 || !isRecord(earlier) || !isRecord(later)) return later;
   return Object.fromEntries(
-    Object.keys({ ...earlier, ...later }).map((name) => [name, merge(earlier[name], later[name])]),
+    Object.keys({ ...earlier, ...later }).map((name) => [
+      name,
+      merge(earlier[name], later[name], levels - 1),
+    ]),
   );
 }
 

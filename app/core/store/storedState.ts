@@ -25,13 +25,20 @@ export const entriesBetween = (place: string, before: StoredSlices, after: Store
     ...changedEntries(`${place}/${name}`, before[name], after[name], slices[name].manyItems ? 2 : 1),
   ]);
 
+/** What is read from there stays in `entries`: as something left over, it is written anew under its name of today. */
+function formerSlice(entries: Map<string, string>, place: string, name: SliceName): unknown {
+  const { formerly }: { formerly?: { name: string; read(slice: unknown): unknown } } = slices[name];
+  const old = formerly && takeValue(new Map(entries), `${place}/${formerly.name}`);
+  return old && formerly.read(old);
+}
+
 export function readEntries(read: Entry[], report: (error: unknown) => void) {
   const entries = new Map(read);
   const takeSlices = (place: string) => {
     const taken: StoredSlices = {};
     for (const name of stored) {
       try {
-        taken[name] = takeValue(entries, `${place}/${name}`);
+        taken[name] = takeValue(entries, `${place}/${name}`) ?? formerSlice(entries, place, name);
       } catch (error) {
         report(error);
       }

@@ -8,3 +8,7 @@ const showsKeys = () =>
 
 /** The text of a key in the current language, with its values filled in. */
 export const translate = (key: string, values?: TextValues) => (showsKeys() ? key : i18n.t(key, values));
+
+/** For a key that is made of what the backend says: it may know more than the app has words for. */
+export const translateOr = (otherwise: string, key: string, values?: TextValues) =>
+  i18n.exists(key) ? translate(key, values) : otherwise;

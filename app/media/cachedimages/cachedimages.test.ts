@@ -2,8 +2,8 @@ import { startBackend, type TestBackend } from '@/../backend/testing';
 import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
 import { contents } from '@/platform/files/contents';
-import { refreshCachedImage } from './operations';
-import { selectCachedImage } from './slice';
+import { cacheImage, refreshCachedImage } from './operations';
+import { cachedImageFailed, selectCachedImage } from './slice';
 
 let backend: TestBackend;
 
@@ -12,7 +12,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
-test('a copy is fetched once, and again when the stored image has changed', async () => {
+test('a copy is fetched once, again when the stored image has changed, and in place of a missing one', async () => {
   const { uid } = await auth.signInAnonymously();
   const path = `shared/${uid}/1.jpg`;
   const copy = () => selectCachedImage(store.getState(), path)?.cachedReference ?? '';
@@ -26,5 +26,10 @@ test('a copy is fetched once, and again when the stored image has changed', asyn
 
   await backend.putFile(path, 'second');
   await refresh();
+  expect(await (await contents.read(copy()))?.text()).toBe('second');
+
+  jest.spyOn(console, 'error').mockImplementation();
+  store.dispatch(cachedImageFailed({ identifier: path, error: '' }));
+  await store.dispatch(cacheImage(`shared/${uid}/gone.jpg`, path));
   expect(await (await contents.read(copy()))?.text()).toBe('second');
 });

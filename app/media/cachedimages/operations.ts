@@ -1,7 +1,13 @@
 import { getFirebaseStorageRef } from '@/core/backend/memberFiles';
+import { isUrlHttpOrHttps } from '@/core/backend/urls';
 import { createQueue } from '@/core/queue';
 import type { AppThunk } from '@/core/store/types';
+import { files } from '@/platform/files';
+import { folders } from '@/platform/files/folders';
+import { pictures } from '@/platform/pictures';
+import { random } from '@/platform/random';
 import { monitoring } from '@/platform/watchers';
+import { fitInto } from '../covering';
 import { getRemoteFile } from '../files/fileUtils';
 import { cachedImageAdded, cachedImageFailed, selectCachedImage } from './slice';
 
@@ -47,5 +53,34 @@ export const refreshCachedImage =
       }
     } catch (error) {
       console.error('An image cannot be refreshed', error);
+    }
+  };
+
+/** Keeps a copy of an image of the web or of the file storage; of the other one when it cannot be had. */
+export const cacheImage =
+  (identifier: string, fallbackIdentifier = ''): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isKept = () => selectCachedImage(getState(), identifier) !== undefined;
+    if (!isUrlHttpOrHttps(identifier)) await dispatch(refreshCachedImage(identifier));
+    else if (!isKept()) await dispatch(addCachedImage({ identifier, uri: identifier }));
+    if (fallbackIdentifier && !isKept()) await dispatch(cacheImage(fallbackIdentifier));
+  };
+
+/** Points on the longer side. */
+const SMALL = 200;
+
+/** Adds a small copy to an image that is kept here. */
+export const generateThumbnailForImage =
+  ({ identifier, uri }: { identifier: string; uri: string }): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (selectCachedImage(getState(), identifier)?.thumbnailReference) return;
+    try {
+      const path = `${folders.cache}/${random.uuid()}.png`;
+      await files.makeFolder(folders.cache);
+      const resize = fitInto(await pictures.size(uri), { width: SMALL, height: SMALL });
+      await pictures.change(uri, { resize }, path, { type: 'png' });
+      dispatch(cachedImageAdded({ cachedImage: { identifier, thumbnailReference: `file://${path}` } }));
+    } catch (error) {
+      monitoring.capture(error);
     }
   };

@@ -11,50 +11,62 @@ function step(name: string): string {
   return safe;
 }
 
-const ORDERS = `${folders.documents}/PictureOrders`;
-const orderFolder = (orderId: string) => `${ORDERS}/${step(orderId)}`;
+/** A folder of the app may lie in another one, as in "PhotoBook/1". */
+export const getDir = (folder: string) => [folders.documents, ...folder.split('/').map(step)].join('/');
+
+export const createFilePath = (name: string) => `${folders.documents}/${step(name)}`;
+
+export const getPathInDocumentDir = (folder: string, id: string, extension = 'jpg') =>
+  `${getDir(folder)}/${step(`${id}.${extension}`)}`;
+
+/** HEIC and PNG pictures keep their kind, and everything else counts as a JPEG. A web address may go on after it. */
+export function getExtension(path: string): 'heic' | 'png' | 'jpg' {
+  const [, kind] = /\.(heic|png)([?#].*)?$/i.exec(path) ?? [];
+  return (kind?.toLowerCase() as 'heic' | 'png' | undefined) ?? 'jpg';
+}
+
+const ORDERS = 'PictureOrders';
+const orderFolder = (orderId: string) => `${getDir(ORDERS)}/${step(orderId)}`;
+
+/** The address of a photo's copy in the folder of its order, under the name that the order knows it by. */
+export const pathInPictureOrder = (orderId: string, imageName: string): string =>
+  `file://${orderFolder(orderId)}/${step(imageName)}`;
+
+/** Where an edited image lies; only iPhones keep them in the folder of the order. */
+export const createFilePathOfImageFromOrder = (orderId: string, imageName?: string): string | undefined =>
+  platformName() === 'ios' && imageName ? pathInPictureOrder(orderId, imageName) : undefined;
 
 const breadcrumb = (message: string, data: object, level: 'info' | 'error' = 'info') =>
   monitoring.breadcrumb({ category: 'File Utils', message, level, data });
 
-/** Work that nobody waits for and that may fail. */
-const logged = (work: Promise<void>, what: string) => work.catch((error) => console.error(what, error));
+async function makeFolder(folder: string): Promise<string> {
+  await files.makeFolder(folder);
+  return folder;
+}
 
-export const createFilePath = (name: string) => `${folders.documents}/${name}`;
+/** Makes the folder when it is missing. */
+export const makeDir = (folder: string) => makeFolder(getDir(folder));
 
 /** Where the photos of a picture order lie; made when it is missing. */
-export async function getPictureOrderDirectory(orderId: string): Promise<string> {
-  const folder = orderFolder(orderId);
-  await files.makeFolder(folder);
-  return folder;
+export const getPictureOrderDirectory = (orderId: string) => makeFolder(orderFolder(orderId));
+
+export const getPhotoBookDirectory = ({ id }: { id: string }) =>
+  makeFolder(`${getDir('PhotoBook')}/${step(id)}`);
+
+/**
+ * Lets `write` put a file at the path, whose folder is made first. What is there stays, unless it is to be replaced.
+ * Resolves with whether something was written.
+ */
+export async function writeFile(
+  path: string,
+  write: () => Promise<unknown>,
+  overwrite = false,
+): Promise<boolean> {
+  if (!overwrite && (await files.info(path))) return false;
+  await files.makeFolder(path.slice(0, path.lastIndexOf('/')));
+  await write();
+  return true;
 }
-
-export async function getPhotoBookDirectory({ id }: { id: string }): Promise<string> {
-  const folder = `${folders.documents}/PhotoBook/${step(id)}`;
-  await files.makeFolder(folder);
-  return folder;
-}
-
-export const checkFileExists = (path: string): Promise<boolean> =>
-  files.info(path).then(
-    (info) => info !== undefined,
-    () => false,
-  );
-
-export const checkFolderExists = (path: string): Promise<boolean> =>
-  files.info(path).then(
-    (info) => info?.isFolder ?? false,
-    () => false,
-  );
-
-export async function getFilesInFolder(folder: string, withFullPaths = false): Promise<string[]> {
-  const names = await files.list(folder);
-  return withFullPaths ? names.map((name) => `${folder}/${name}`) : names;
-}
-
-/** The address of a photo's copy in the folder of its order, under the name that the order knows it by. */
-export const pathInPictureOrder = async (orderId: string, imageName: string): Promise<string> =>
-  `file://${await getPictureOrderDirectory(orderId)}/${step(imageName)}`;
 
 /** A copy that is there stays as it is. */
 export async function copyImageFileToDocumentsFolder(
@@ -62,9 +74,9 @@ export async function copyImageFileToDocumentsFolder(
   orderId: string,
   imageName: string,
 ): Promise<string> {
-  const target = await pathInPictureOrder(orderId, imageName);
+  const target = pathInPictureOrder(orderId, imageName);
   try {
-    if (!(await files.info(target))) await files.copy(source, target);
+    await writeFile(target, () => files.copy(source, target));
   } catch (error) {
     const { message } = error as Error;
     breadcrumb('copyImageFileToDocumentsFolder - couldnt copy file error', { orderId, message }, 'error');
@@ -72,6 +84,34 @@ export async function copyImageFileToDocumentsFolder(
   }
   return target;
 }
+
+/** Fetches a picture for as long as the system keeps it. */
+export async function getRemoteFile(address: string): Promise<string> {
+  const path = `${folders.cache}/${random.uuid()}`;
+  await writeFile(path, () => files.download(address, path));
+  return path;
+}
+
+/** Fails when it cannot be told: what is out of reach is not gone. */
+export const checkFileExists = async (path: string): Promise<boolean> =>
+  (await files.info(path)) !== undefined;
+
+export const checkFolderExists = async (path: string): Promise<boolean> =>
+  (await files.info(path))?.isFolder ?? false;
+
+export const getFileSize = (path: string): Promise<number | undefined> =>
+  files.info(path).then(
+    (info) => info?.size,
+    () => undefined,
+  );
+
+export async function getFilesInFolder(folder: string, withFullPaths = false): Promise<string[]> {
+  const names = await files.list(folder);
+  return withFullPaths ? names.map((name) => `${folder}/${name}`) : names;
+}
+
+/** Work that nobody waits for and that may fail. */
+const logged = (work: Promise<void>, what: string) => work.catch((error) => console.error(what, error));
 
 export const moveFileToPath = (from: string, to: string) =>
   logged(files.move(from, to), 'A file was not moved');
@@ -92,29 +132,11 @@ export async function deletePictureOrderFiles(orderId: string): Promise<void> {
   await deleteFolder(orderFolder(orderId));
 }
 
-/** With the photos of every order but these. */
-export async function deletePictureOrderFilesExcept(orderIds: string[]): Promise<void> {
-  const kept = orderIds.map(step);
-  const folders = await files.list(ORDERS).catch(() => []);
-  const old = folders.filter((name) => !kept.includes(name));
-  await Promise.all(old.map((name) => deleteFolder(`${ORDERS}/${name}`)));
-}
-
-/** The photos of the member's photo books. What cannot be deleted does not hold a sign-out up. */
-export const deleteDataFolders = () => deleteFolder(`${folders.documents}/PhotoBook`);
-
-/** Where an edited image lies; only iPhones keep them in the folder of the order. */
-export async function createFilePathOfImageFromOrder(
-  orderId: string,
-  imageName?: string,
-): Promise<string | undefined> {
-  return platformName() === 'ios' && imageName ? pathInPictureOrder(orderId, imageName) : undefined;
-}
-
-/** Fetches a picture for as long as the system keeps it. */
-export async function getRemoteFile(address: string): Promise<string> {
-  const path = `${folders.cache}/${random.uuid()}`;
-  await files.makeFolder(folders.cache);
-  await files.download(address, path);
-  return path;
+/** What lies in a folder of the app, but for the folders of these orders or books. */
+export async function deleteFoldersExcept(folder: string, ids: string[]): Promise<void> {
+  const path = getDir(folder);
+  const kept = ids.map(step);
+  const names = await files.list(path).catch(() => []);
+  const old = names.filter((name) => !kept.includes(name));
+  await Promise.all(old.map((name) => deleteFolder(`${path}/${name}`)));
 }

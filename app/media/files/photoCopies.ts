@@ -1,55 +1,15 @@
 import { createQueue } from '@/core/queue';
 import { device } from '@/platform/device';
 import { files } from '@/platform/files';
-import { folders } from '@/platform/files/folders';
 import { pictures } from '@/platform/pictures';
-import type { PictureFormat, PictureSize } from '@/platform/pictures/types';
-import { monitoring } from '@/platform/watchers';
-import { saveFileLocally } from './uprightCopy';
-
-export const getDir = (folder: string) => `${folders.documents}/${folder}`;
-
-export const getPathInDocumentDir = (folder: string, id: string, extension = 'jpg') =>
-  `${getDir(folder)}/${id}.${extension}`;
-
-/** What cannot be made shows when the first file is written. */
-export async function makeDir(folder: string): Promise<string> {
-  const path = getDir(folder);
-  await files.makeFolder(path).catch((error) =>
-    monitoring.breadcrumb({
-      category: 'File Utils',
-      message: error?.message ?? 'Unknown mkdir error',
-      level: 'warning',
-    }),
-  );
-  return path;
-}
-
-/** Names in capitals count as JPEGs. */
-export function getExtension(path: string): 'heic' | 'png' | 'jpg' {
-  const extension = path.slice(path.lastIndexOf('.') + 1);
-  return extension === 'heic' || extension === 'png' ? extension : 'jpg';
-}
-
-const formatOf = (path: string): PictureFormat['type'] => (getExtension(path) === 'png' ? 'png' : 'jpeg');
-
-export const getFileSize = (path: string): Promise<number | undefined> =>
-  files.info(path).then(
-    (info) => info?.size,
-    () => undefined,
-  );
+import type { PictureSize } from '@/platform/pictures/types';
+import { getDir, getExtension, getPathInDocumentDir, writeFile } from './fileUtils';
+import { formatOf, saveFileLocally } from './uprightCopy';
 
 /** Sharp on the whole screen, in points. */
 export function getDefaultThumbnailSize(): number {
   const { width, height } = device.window();
   return Math.min(width, height) * 1.5;
-}
-
-/** True when there is nothing at the path, or no longer. */
-async function isFree(path: string, overwrite: boolean): Promise<boolean> {
-  if (!(await files.info(path))) return true;
-  if (overwrite) await files.remove(path);
-  return overwrite;
 }
 
 const COPY_QUALITY = 85;
@@ -69,20 +29,23 @@ export async function saveThumbnailOfPhoto(
   const small = { width: Math.round(width * scale), height: Math.round(height * scale) };
   if (!(small.width > 0 && small.height > 0)) return [false, scale, ''];
 
-  const path = `${await makeDir(folder)}/${name}.${getExtension(uri)}`;
-  if (await isFree(path, overwrite)) {
-    await pictures.change(uri, { resize: small }, path, { type: formatOf(uri), quality: COPY_QUALITY });
-  }
+  const path = getPathInDocumentDir(folder, name, getExtension(uri));
+  const format = { type: formatOf(uri), quality: COPY_QUALITY };
+  await writeFile(path, () => pictures.change(uri, { resize: small }, path, format), overwrite);
   return [true, scale, path];
 }
 
 /** Puts an upright copy of a photo at the path. */
-async function saveUpright(photo: PictureSize & { uri: string }, path: string, overwrite: boolean) {
-  if (!(await isFree(path, overwrite))) return;
-  const copy = await saveFileLocally(photo);
-  if (copy === photo.uri) await files.copy(copy, path);
-  else await files.move(copy, path);
-}
+const saveUpright = (photo: PictureSize & { uri: string }, path: string, overwrite: boolean) =>
+  writeFile(
+    path,
+    async () => {
+      const copy = await saveFileLocally(photo);
+      if (copy === photo.uri) await files.copy(copy, path);
+      else await files.move(copy, path);
+    },
+    overwrite,
+  );
 
 interface BookPhoto extends PictureSize {
   uuid: string;
@@ -101,7 +64,7 @@ export async function savePhotoToDir({
 }): Promise<string> {
   if (!photo.uuid) throw new Error(`No UUID identifier found for photo - ${photo.localIdentifier}`);
   if (!photo.width || !photo.height) throw new Error(`No width or height found for photo - ${photo.uuid}`);
-  const path = `${await makeDir(dirname)}/${photo.uuid}.${getExtension(photo.uri)}`;
+  const path = getPathInDocumentDir(dirname, photo.uuid, getExtension(photo.uri));
   await saveUpright(photo, path, overwrite);
   return path;
 }
@@ -119,7 +82,7 @@ export async function saveCroppedPhotoBookPhotoToDir({
 }) {
   if (!cropRect) throw new Error('Invalid Crop File');
   const extension = getExtension(path);
-  const newPath = `${await makeDir(dirname)}/${fileName}.${extension}`;
+  const newPath = getPathInDocumentDir(dirname, fileName, extension);
   await saveUpright({ uri: path, width: cropRect.width, height: cropRect.height }, newPath, overwrite);
   return { newPath, extension };
 }
@@ -132,13 +95,15 @@ export async function saveRemotePhotoToDir(
   extension?: string,
   overwrite = false,
 ): Promise<{ path: string; downloadTotal?: number }> {
-  const path = `${await makeDir(folder)}/${identifier}${extension ? `.${extension}` : ''}`;
-  if (!(await isFree(path, overwrite))) return { path };
+  const path = extension
+    ? getPathInDocumentDir(folder, identifier, extension)
+    : getDir(`${folder}/${identifier}`);
   let downloadTotal = 0;
-  await files.download(address, path, ({ total }) => {
-    downloadTotal = total;
-  });
-  return { path, downloadTotal };
+  const download = () =>
+    files.download(address, path, ({ total }) => {
+      downloadTotal = total;
+    });
+  return (await writeFile(path, download, overwrite)) ? { path, downloadTotal } : { path };
 }
 
 // A large photo book has hundreds.
@@ -155,10 +120,11 @@ export async function resizeImage(
   height: number,
   quality = COPY_QUALITY,
 ) {
-  const newPath = `${await makeDir('uploads')}/${name}.${getExtension(uri)}`;
+  const newPath = getPathInDocumentDir('uploads', name, getExtension(uri));
   const size = await pictures.size(uri);
   const scale = Math.min(1, width / size.width, height / size.height);
   const resize = { width: Math.round(size.width * scale), height: Math.round(size.height * scale) };
-  const resized = await pictures.change(uri, { resize }, newPath, { type: formatOf(uri), quality });
-  return { newPath, newWidth: resized.width, newHeight: resized.height };
+  const format = { type: formatOf(uri), quality };
+  await writeFile(newPath, () => pictures.change(uri, { resize }, newPath, format), true);
+  return { newPath, newWidth: resize.width, newHeight: resize.height };
 }

@@ -2,18 +2,21 @@ import { isUrlHttpOrHttps } from '@/core/backend/urls';
 import { store } from '@/core/store';
 import { getPhotoBookSettings } from '@/photoBooks/photoBooks/slice';
 import { platformName } from '@/platform/device';
-import { files } from '@/platform/files';
 import { folders } from '@/platform/files/folders';
 import { pictures } from '@/platform/pictures';
-import type { PictureSize } from '@/platform/pictures/types';
+import type { PictureFormat, PictureSize } from '@/platform/pictures/types';
 import { random } from '@/platform/random';
 import { monitoring } from '@/platform/watchers';
-import { getRemoteFile } from './fileUtils';
+import { getExtension, getRemoteFile, writeFile } from './fileUtils';
+
+/** What a changed copy of this picture is written as. */
+export const formatOf = (path: string): PictureFormat['type'] =>
+  getExtension(path) === 'png' ? 'png' : 'jpeg';
 
 async function redraw(uri: string, quality: number, resize?: PictureSize): Promise<string> {
-  const copy = `${folders.cache}/${random.uuid()}.jpg`;
-  await files.makeFolder(folders.cache);
-  await pictures.change(uri, { resize }, copy, { type: 'jpeg', quality });
+  const type = formatOf(uri);
+  const copy = `${folders.cache}/${random.uuid()}.${type}`;
+  await writeFile(copy, () => pictures.change(uri, { resize }, copy, { type, quality }));
   return `file://${copy}`;
 }
 

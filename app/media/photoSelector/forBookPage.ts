@@ -1,52 +1,50 @@
 import { selectPhotos } from './selectPhotos';
 import {
-  type ChosenPhoto,
-  type InboxPhoto,
   LabelType,
   type MomentSelection,
+  type MomentSelectorOptions,
   type PhotoSlot,
   SelectionType,
 } from './types';
 
 /** "DD-MM-YYYY". */
-interface DateRange {
+export interface DateRange {
   startDate?: string;
   endDate?: string;
 }
 
 export const labelOf = ({ startDate }: DateRange) => (startDate ? 'SUGGESTIONS' : 'RECENTS');
 
-/** Lets the member choose a photo for each place of a photo-book page. */
-export function handleNativeMomentSelectionWithPage(
-  templates: PhotoSlot[],
-  inboxPhotos: InboxPhoto[] | undefined,
-  dateRange: DateRange,
-  contextName: string,
-  lastSelectedAlbum: string | undefined,
-  lastMonthSelected: string | undefined,
-  includeScreenshots: boolean,
-  lastSelectedPhotoAssetID: string | undefined,
-  localPictures: ChosenPhoto[],
-  callback: (selection: MomentSelection) => void,
-): void {
-  selectPhotos(
-    {
-      count: templates.length,
-      limitSelection: true,
-      includeScreenshots,
-      selectionType: SelectionType.count,
-      templates,
-      labelType: LabelType.number,
-      context: 'photo-book',
-      monthLabel: labelOf(dateRange),
-      ...dateRange,
-      contextName,
-      inboxPhotos,
-      lastSelectedAlbum,
-      lastMonthSelected,
-      lastSelectedPhotoAssetID,
-      localPictures,
-    },
-    callback,
-  );
+interface PageRequest
+  extends Pick<
+    MomentSelectorOptions,
+    | 'localPictures'
+    | 'inboxPhotos'
+    | 'includeScreenshots'
+    | 'contextName'
+    | 'lastSelectedAlbum'
+    | 'lastMonthSelected'
+    | 'lastSelectedPhotoAssetID'
+  > {
+  /** The places of the page. */
+  templates: PhotoSlot[];
+  dateRange?: DateRange;
 }
+
+/** Lets the member choose a photo for each place of a photo-book page. */
+export const handleNativeMomentSelectionWithPage = ({
+  templates,
+  dateRange = {},
+  ...request
+}: PageRequest): Promise<MomentSelection> =>
+  selectPhotos({
+    count: templates.length,
+    limitSelection: true,
+    selectionType: SelectionType.count,
+    templates,
+    labelType: LabelType.number,
+    context: 'photo-book',
+    monthLabel: labelOf(dateRange),
+    ...dateRange,
+    ...request,
+  });

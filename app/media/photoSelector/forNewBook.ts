@@ -1,7 +1,7 @@
 import { parse } from 'date-fns/parse';
 import { files } from '@/platform/files';
 import { random } from '@/platform/random';
-import { labelOf } from './forBookPage';
+import { type DateRange, labelOf } from './forBookPage';
 import { selectPhotos } from './selectPhotos';
 import {
   type InboxPhoto,
@@ -17,8 +17,7 @@ interface FreeSelection {
   lastSelectedAlbum?: string;
   maxPhotosToSelect?: number;
   includeScreenshots?: boolean;
-  /** "DD-MM-YYYY". */
-  dateRange?: { startDate?: string; endDate?: string };
+  dateRange?: DateRange;
 }
 
 export interface FreelySelectedPhoto extends SelectedPhoto {
@@ -44,33 +43,28 @@ async function describe(photo: SelectedPhoto): Promise<FreelySelectedPhoto> {
 }
 
 /** Lets the member choose photos for a new photo book. They come back oldest first. */
-export const handlePictureSelection = ({
+export async function handlePictureSelection({
   inboxSharedPhotos,
   context = 'picture-order',
   lastSelectedAlbum,
   maxPhotosToSelect,
   includeScreenshots,
   dateRange = {},
-}: FreeSelection): Promise<MomentSelection & { photos: FreelySelectedPhoto[] }> =>
-  new Promise((resolve) => {
-    selectPhotos(
-      {
-        count: 0,
-        localPictures: [],
-        limitSelection: false,
-        includeScreenshots,
-        selectionType: SelectionType.heart,
-        selectionContext: SelectionContext.photoBook,
-        inboxPhotos: inboxSharedPhotos,
-        monthLabel: labelOf(dateRange),
-        context,
-        ...dateRange,
-        maxSelectionCount: maxPhotosToSelect,
-        lastSelectedAlbum,
-      },
-      async ({ metadata, photos }) => {
-        const described = await Promise.all(photos.map(describe));
-        resolve({ metadata, photos: described.sort((a, b) => a.creationDate - b.creationDate) });
-      },
-    );
+}: FreeSelection): Promise<MomentSelection & { photos: FreelySelectedPhoto[] }> {
+  const { metadata, photos } = await selectPhotos({
+    count: 0,
+    localPictures: [],
+    limitSelection: false,
+    includeScreenshots,
+    selectionType: SelectionType.heart,
+    selectionContext: SelectionContext.photoBook,
+    inboxPhotos: inboxSharedPhotos,
+    monthLabel: labelOf(dateRange),
+    context,
+    ...dateRange,
+    maxSelectionCount: maxPhotosToSelect,
+    lastSelectedAlbum,
   });
+  const described = await Promise.all(photos.map(describe));
+  return { metadata, photos: described.sort((a, b) => a.creationDate - b.creationDate) };
+}

@@ -1,35 +1,53 @@
-import type { SelectorEvents } from './changeViewBridge';
-import { shareInboxLink } from './inboxLink';
-import { nativeMomentSelector } from './nativeMomentSelector';
-import type { MomentSelection, MomentSelectorOptions, SelectedPhoto } from './types';
+import { trackEvent } from '@/core/analytics/tracker';
+import { go, goBack, isOpen, navigationRef } from '@/navigation/go';
+import type { ChosenPhoto, MomentSelection, MomentSelectorOptions, SelectedPhoto } from './types';
 
-/** iPhones answer with a pair, Androids with a record. */
-function read(payload: SelectorEvents['onMomentSelection'] | undefined): MomentSelection {
-  const [{ selectedAlbum: album = '' }, photos] = Array.isArray(payload)
-    ? payload
-    : [{ selectedAlbum: payload?.album }, payload?.selectedPhotos ?? []];
-  return { metadata: { album }, photos: photos as SelectedPhoto[] };
+interface Opening {
+  options: MomentSelectorOptions;
+  selection: MomentSelection;
 }
 
-/**
- * Opens the selector and calls back once, with what the member chose. While it is open already, nothing opens and
- * the answer is that nothing has changed.
- */
-export function selectPhotos(
-  options: MomentSelectorOptions,
-  onAnswer: (selection: MomentSelection) => void,
-  onRemoving: (photo: SelectorEvents['onMomentRemoving']) => void = () => {},
-): void {
-  if (nativeMomentSelector.isOpen()) {
-    const { lastSelectedAlbum: album = '', localPictures } = options;
-    onAnswer({ metadata: { album }, photos: localPictures as SelectedPhoto[] });
-    return;
-  }
-  nativeMomentSelector.onMomentRemoving(onRemoving);
-  nativeMomentSelector.onMomentSelection((payload) => {
-    nativeMomentSelector.removeListeners();
-    onAnswer(read(payload));
+let opening: Opening | undefined;
+
+const selectionOf = (album: string, photos: ChosenPhoto[]): MomentSelection => ({
+  metadata: { album },
+  photos: photos as SelectedPhoto[],
+});
+
+/** Where nobody is signed in the selector does not open, and counts as left. */
+const selectorLeft = () =>
+  new Promise<void>((resolve) => {
+    const look = () => {
+      if (isOpen('PhotoSelector')) return;
+      stopWatching();
+      resolve();
+    };
+    const stopWatching = navigationRef.addListener('state', look);
+    look();
   });
-  nativeMomentSelector.onInboxButtonPressed(shareInboxLink);
-  nativeMomentSelector.presentMomentSelectorViewController(options);
+
+/**
+ * Opens the photo selector over all other screens. Resolves when it is left, in whatever way: with what the member
+ * confirmed, otherwise with the photos that were chosen before. While it is open, another call changes nothing.
+ */
+export async function selectPhotos(options: MomentSelectorOptions): Promise<MomentSelection> {
+  const unchanged = selectionOf(options.lastSelectedAlbum ?? '', options.localPictures);
+  if (opening) return unchanged;
+  const own = { options, selection: unchanged };
+  opening = own;
+  trackEvent('Open Moment Selector');
+  go('PhotoSelector');
+  await selectorLeft();
+  opening = undefined;
+  trackEvent('Close Moment Selector');
+  return own.selection;
+}
+
+/** What the open selector was asked for. */
+export const selectorOptions = () => opening?.options;
+
+/** Leaves the selector with this choice. */
+export function confirmSelection(album: string, photos: ChosenPhoto[]): void {
+  if (opening) opening.selection = selectionOf(album, photos);
+  goBack();
 }

@@ -6,7 +6,7 @@ export interface SelectedPhoto {
   identifier: string;
   /** iOS: the id of the library's asset. */
   localIdentifier?: string;
-  /** iOS: the file that holds the photo's data. */
+  /** The file that holds the photo's data: on iPhones, and of inbox and cloud photos. It may go soon. */
   imagePath?: string;
   /** "inbox", "google", or the name of the library album. */
   album: string;

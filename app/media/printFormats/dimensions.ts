@@ -25,10 +25,9 @@ const square = {
   horizontalSpacing: 0.6,
 };
 
-/** The formats by their id; lengths in millimetres, the shorter side first. */
+/** The formats by their id, in the order of the screens; lengths in millimetres, the shorter side first. */
 export const sizes = {
   xl: { ...xl, borderSize: 3 },
-  collage_xl: { ...xl, borderSize: 0 },
   medium: {
     width: 102,
     height: 152,
@@ -38,7 +37,6 @@ export const sizes = {
     ...large,
   },
   mini: { ...square, borderSize: 3 },
-  collage: { ...square, borderSize: 0 },
   strip: {
     width: 52,
     height: 52,
@@ -47,9 +45,12 @@ export const sizes = {
     borderSize: 2,
     horizontalSpacing: 0.5,
   },
+  collage: { ...square, borderSize: 0 },
+  collage_xl: { ...xl, borderSize: 0 },
 } satisfies Record<string, PrintFormatSpec>;
 
 export type PrintFormat = keyof typeof sizes;
+export const printFormats = Object.keys(sizes) as PrintFormat[];
 
 export const Orientations = { PORTRAIT: 'portrait', LANDSCAPE: 'landscape' } as const;
 export type Orientation = (typeof Orientations)[keyof typeof Orientations];
@@ -97,6 +98,14 @@ export const calculateImageRatioDiff = (rectangle: Size, target: Size) =>
     ? target.width / rectangle.width
     : target.height / rectangle.height;
 
+/** In pixels, as the photo lies. */
+export const templateSize = (format: PrintFormat, photo: Size) =>
+  getRectForOrientation({
+    width: sizes[format].templatePrintWidth,
+    height: sizes[format].templatePrintHeight,
+    orientation: getOrientationForRect(photo),
+  });
+
 export interface CropOptions {
   horizontalSpacing?: number;
   horizontalSpacingOnPortrait?: number;
@@ -118,11 +127,7 @@ export function getCropDimensions({
 }: CropRequest) {
   const spec = sizes[size];
   const orientation = getOrientationForRect({ width: imageWidth, height: imageHeight });
-  const template = getRectForOrientation({
-    width: spec.templatePrintWidth,
-    height: spec.templatePrintHeight,
-    orientation,
-  });
+  const template = templateSize(size, { width: imageWidth, height: imageHeight });
   const print = getRectForOrientation({
     width: calcMMtoPX(spec.width, PRINT_DPI),
     height: calcMMtoPX(spec.height, PRINT_DPI),

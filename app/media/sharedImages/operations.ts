@@ -12,8 +12,8 @@ export const getSharedPhotos = (): AppThunk<Promise<void>> => async (dispatch) =
   dispatch(setSharedImages({ images }));
 };
 
-/** From the cloud storage; the next listing shows what could not be deleted. */
+/** From the cloud storage. Resolves with those that could not be deleted. */
 export const deleteSharedPhotos =
-  (photos: SharedPhotoName[]): AppThunk<Promise<void>> =>
+  (photos: SharedPhotoName[]): AppThunk<Promise<SharedPhotoName[]>> =>
   () =>
     fotellaAPIRequest.deleteSelectedPhotos(photos);

@@ -48,6 +48,23 @@ test('a task ends well, or with an error that names its item until it is cleared
   expect(uploader.selectUploaderTask('1')(cleared)?.error).toBeUndefined();
 });
 
+test('what was on its way when the app ended is not on its way after the start', () => {
+  const state = after(
+    uploader.startUpload('sent', [item]),
+    uploader.uploadComplete('sent'),
+    uploader.startUpload('interrupted', [item]),
+    uploader.updateCurrentItemUploadProgress('photo', 40),
+    uploader.updateCurrentItemUploadProgressOfPhotoBookPageElement('photo', 'book', 'page', 40),
+    uploader.updatePlaceholderItemUploadCount(3),
+    uploader.incrementUploadSizeTotal(7),
+  );
+  expect(uploader.uploaderAtRest(state)).toEqual({
+    ...uploader.uploadInitialState,
+    totalUploadedBytes: 7,
+    sent: state.sent,
+  });
+});
+
 test('a page of a photo book shows its last photo only, and unknown tasks and books stay unknown', () => {
   const progress = (photo: string, page: string) =>
     uploader.updateCurrentItemUploadProgressOfPhotoBookPageElement(photo, 'book', page, 50);

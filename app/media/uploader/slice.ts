@@ -75,6 +75,16 @@ export const uploadInitialState: UploaderSlice = {
   totalDownloadedBytes: 0,
 };
 
+/** No upload outlives the program: only what has ended is known of it. */
+export const uploaderAtRest = (uploader: UploaderSlice): UploaderSlice => ({
+  ...(Object.fromEntries(
+    Object.entries(uploader).filter(
+      ([, it]) => typeof it === 'number' || (it as Partial<UploadTask>).completed,
+    ),
+  ) as UploaderSlice),
+  placeholderItemUploadCount: 0,
+});
+
 const taskIn = (uploader: UploaderSlice, id: string) => uploader[id] as Partial<UploadTask> | undefined;
 const pagesIn = (uploader: UploaderSlice, id: string) => uploader[id] as PageProgress | undefined;
 

@@ -1,11 +1,12 @@
 import { trackEvent } from '@/core/analytics/tracker';
 import { createQueue } from '@/core/queue';
 import { store } from '@/core/store';
+import { holdMember } from '@/platform/cloud/asMember';
 import type { CloudFileRef } from '@/platform/cloudFiles/types';
 import { files } from '@/platform/files';
 import { monitoring } from '@/platform/watchers';
-import { whileRunning } from './running';
 import {
+  clearUploaderItem,
   incrementUploadSizeTotal,
   startUpload,
   updateCurrentItemUploadProgress,
@@ -18,18 +19,22 @@ export interface Upload {
   /** The file on this device. */
   address: string;
   contentType: string;
-  /** The record of the upload in the store. */
-  taskId: string;
   /** The photo that the file belongs to. */
   userPictureId: string;
+  /** The record of the upload in the store. Without it the photo has one of its own, which goes at the end. */
+  taskId?: string;
+  /** In percent. */
+  onProgress?: (progress: number) => void;
 }
+
+type Task = Upload & { taskId: string };
 
 export type UploadResult =
   | { success: true }
   | { success: false; error: string }
   | { success: false; error: Error; md5Hash: string; receivedHash: string };
 
-/** The file is gone or cannot be read: no further try will help. */
+/** The file is gone: no further try will help. */
 export class UnusablePhotoError extends Error {
   override name = 'UnusablePhotoError';
 
@@ -49,14 +54,19 @@ const breadcrumb = (message: string, data: object) =>
   monitoring.breadcrumb({ category: 'userPictures', message, level: 'info', data });
 
 /** Puts the file and resolves with the checksum of what the storage has then. */
-async function put({ ref, address, contentType, taskId }: Upload, checksum: string): Promise<string> {
+async function put(
+  { ref, address, contentType, taskId, onProgress }: Task,
+  checksum: string,
+): Promise<string> {
   let bytes = 0;
   try {
     const { md5Hash } = await ref.put(address, {
       contentType,
       onProgress({ done, total }) {
         bytes = total;
-        store.dispatch(updateCurrentItemUploadProgress(taskId, total ? (done / total) * 100 : 0));
+        const progress = total ? (done / total) * 100 : 0;
+        store.dispatch(updateCurrentItemUploadProgress(taskId, progress));
+        onProgress?.(progress);
       },
     });
     store.dispatch(incrementUploadSizeTotal(bytes));
@@ -70,7 +80,7 @@ async function put({ ref, address, contentType, taskId }: Upload, checksum: stri
 }
 
 /** Puts a file until the storage has it as it is here, four times at most. Never rejects. */
-export async function uploadPictureTask(upload: Upload, checksum: string): Promise<UploadResult> {
+export async function uploadPictureTask(upload: Task, checksum: string): Promise<UploadResult> {
   const { ref, address, taskId, userPictureId } = upload;
   const ids = { userPictureId, orderId: taskId };
   for (let attempt = 1; ; attempt += 1) {
@@ -107,12 +117,8 @@ export async function uploadPictureTask(upload: Upload, checksum: string): Promi
 
 /** The checksum of a file that the storage lacks, or has otherwise. */
 async function checksumOfMissing({ ref, address }: Upload): Promise<string | undefined> {
-  const [checksum, stored] = await Promise.all([
-    files.md5(address).catch(() => {
-      throw new UnusablePhotoError('No image data for this photo');
-    }),
-    ref.metadata().catch(() => undefined),
-  ]);
+  const [checksum, stored] = await Promise.all([files.md5(address), ref.metadata().catch(() => undefined)]);
+  if (!checksum) throw new UnusablePhotoError(`Image file does not exist at path - ${address}`);
   return stored?.md5Hash === checksum ? undefined : checksum;
 }
 
@@ -121,10 +127,15 @@ const preparations = createQueue(2);
 // Browsers hold six connections to a server: the rest of the app needs some while photos go up.
 const uploads = createQueue(4);
 
-async function upload(file: Upload): Promise<void> {
+async function upload(file: Task): Promise<void> {
+  const ensureStillHere = holdMember();
   const checksum = await preparations(() => checksumOfMissing(file));
   if (!checksum) return;
-  const result = await uploads(() => uploadPictureTask(file, checksum));
+  const result = await uploads(async () => {
+    ensureStillHere();
+    return uploadPictureTask(file, checksum);
+  });
+  ensureStillHere();
   if (!result.success) throw result.error instanceof Error ? result.error : new Error(result.error);
 }
 
@@ -132,10 +143,14 @@ const running = new Map<string, Promise<void>>();
 
 /** Brings a file into the storage unless it is there. Who asks for the same one meanwhile shares the upload. */
 export function uploadFile(file: Upload): Promise<void> {
-  const { path } = file.ref;
+  const { ref, userPictureId, taskId = userPictureId } = file;
+  const { path } = ref;
   const known = running.get(path);
   if (known) return known;
-  const work = whileRunning(file.taskId, () => upload(file)).finally(() => running.delete(path));
+  const work = upload({ ...file, taskId }).finally(() => {
+    running.delete(path);
+    if (!file.taskId) store.dispatch(clearUploaderItem(taskId));
+  });
   running.set(path, work);
   return work;
 }

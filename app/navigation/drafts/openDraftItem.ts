@@ -8,27 +8,43 @@ import {
   navigateToPictureOrderPreview,
 } from '@/pictureOrders/openPictureOrder';
 import { getPictureOrderFromFirebase } from '@/pictureOrders/pictureorders/operations';
+import { Abandoned } from '@/platform/cloud/Abandoned';
 import { go } from '../go';
 import { chosenPhotos } from './chosenPhotos';
 import type { DraftItem } from './types';
 
+const findOrder = (orderId: string) => {
+  const order = selectLocalPictureOrder(store.getState(), orderId) || undefined;
+  return { order, isFilled: order !== undefined && chosenPhotos(order).length > 0 };
+};
+
+/** The order as it is now. One without photos may have been filled, or sent, on another device since. */
+async function findUpToDate(orderId: string) {
+  const { order, isFilled } = findOrder(orderId);
+  if (!isFilled) {
+    await store.dispatch(getPictureOrderFromFirebase(orderId)).catch((error) => {
+      if (!order || error instanceof Abandoned) throw error;
+    });
+  }
+  return findOrder(orderId);
+}
+
 /** Leads to what the draft stands for. Fails when that has to be read first and cannot be. */
 export async function openDraftItem(
   { type, editorId, draftId, state, subscriptionId }: DraftItem,
+  ensureStillHere: () => void,
   setOrder?: (order?: OrderInWork) => void,
 ): Promise<void> {
   if (type === 'album') {
     go('PhotoBooks', { photoBookId: editorId });
     return;
   }
-  if (state === DraftState.ARCHIVED) {
+  const { order, isFilled } = state === DraftState.ARCHIVED ? {} : await findUpToDate(editorId);
+  ensureStillHere();
+  if (state === DraftState.ARCHIVED || order?.status === 'fulfilled') {
     navigateToPictureOrderPreview({ pictureOrderId: editorId, draftItemId: draftId });
     return;
   }
-  const localOrder = () => selectLocalPictureOrder(store.getState(), editorId);
-  if (!localOrder()) await store.dispatch(getPictureOrderFromFirebase(editorId));
-  const order = localOrder();
-  const isFresh = order && chosenPhotos(order).length === 0;
-  const open = isFresh && subscriptionId ? displayPhotoSetSelection : navigateToPictureOrder;
+  const open = order && !isFilled && subscriptionId ? displayPhotoSetSelection : navigateToPictureOrder;
   open({ pictureOrderId: editorId, setOrder });
 }

@@ -20,7 +20,6 @@ export const draftLoaded = createAction<{ draftItem: DraftItem }>('updateDraft_R
 export const draftsLoadStarted = createAction('updateDrafts_R');
 export const draftsLoaded = createAction<Pick<DraftsSlice, 'draftItems'>>('updateDrafts_S');
 export const draftsLoadFailed = createAction('updateDrafts_F');
-export const clearDraftItems = createAction('clearDrafts');
 
 export const draftsInitialState: DraftsSlice = {
   draftScreenToggle: 0,
@@ -51,8 +50,7 @@ export const draftsReducer = createReducer(draftsInitialState, (builder) =>
     .addCase(draftsLoadFailed, (drafts) => {
       drafts.draftsLoading = false;
       drafts.draftsLoadFailed = true;
-    })
-    .addCase(clearDraftItems, () => draftsInitialState),
+    }),
 );
 
 /** No load outlives the program. */

@@ -3,7 +3,13 @@ import { notificationsData } from '@/core/backend/cloudData';
 import { getUserId } from '@/core/backend/memberId';
 import { swallowed } from '@/core/backend/swallowed';
 import type { AppThunk } from '@/core/store/types';
-import { deleteNotification, setLoading, setNotificationRead, setNotifications } from './slice';
+import {
+  deleteNotification,
+  selectNotifications,
+  setLoading,
+  setNotificationRead,
+  setNotifications,
+} from './slice';
 import type { AppNotification } from './types';
 
 /** Keeps the member's notifications as the backend has them. Returns what ends that. */
@@ -15,7 +21,7 @@ export const getNotificationsForUser = (): AppThunk<() => void> => (dispatch) =>
   });
 };
 
-// Both show at once. What does not reach the backend comes back with its next word.
+// What these change shows at once. What does not reach the backend comes back with its next word.
 
 export const markNotificationAsRead =
   (notificationId: string): AppThunk<void> =>
@@ -30,3 +36,15 @@ export const clearNotification =
     dispatch(deleteNotification(notificationId));
     swallowed(fotellaAPIRequest.deleteAllNotifications([notificationId]));
   };
+
+export const markAllNotificationsAsRead = (): AppThunk<void> => (dispatch, getState) => {
+  const list = selectNotifications(getState());
+  dispatch(setNotifications(list.map((one) => ({ ...one, status: 'fulfilled' }))));
+  swallowed(fotellaAPIRequest.updateNotificationsAsFulfilled(list.map(({ id }) => id)));
+};
+
+export const clearAllNotifications = (): AppThunk<void> => (dispatch, getState) => {
+  const ids = selectNotifications(getState()).map(({ id }) => id);
+  dispatch(setNotifications([]));
+  swallowed(fotellaAPIRequest.deleteAllNotifications(ids));
+};

@@ -1,7 +1,7 @@
 import { getColor } from '@/components/theme/colors';
 import { editAddress, shippingAddresses } from './addressScreens';
 import { cartScreen } from './cartScreen';
-import { membershipScreens, profileSubscription } from './membershipScreens';
+import { memberGetMember, membershipScreens, profileSubscription } from './membershipScreens';
 import { memoryBoxLabel } from './memoryBoxLabel';
 import { menuScreen } from './menuScreen';
 import { fulfillmentOrderList } from './OrderResolutionStackScreens';
@@ -35,7 +35,11 @@ export const HomeStack: Stack = {
       header: 'momentEdit',
       title: ({ templateId }) => (templateId ? `app_common:template-${templateId}` : ''),
     },
-    MomentPreview: { title: titleParam(), leftColor: getColor('HEADER_TEXT') },
+    MomentPreview: {
+      screen: () => import('@/screens/MomentPreview').then(({ MomentPreviewScreen }) => MomentPreviewScreen),
+      title: titleParam(),
+      leftColor: getColor('HEADER_TEXT'),
+    },
     UploadingCountdown: {
       screen: () =>
         import('@/screens/UploadingCountdown').then(({ UploadingCountdown }) => UploadingCountdown),
@@ -67,7 +71,7 @@ export const HomeStack: Stack = {
 
     ProductList: {
       screen: () => import('@/screens/ProductList').then(({ ProductList }) => ProductList),
-      title: titleParam(),
+      title: titleParam('app_navigation:TabBar.shop.label'),
       right: 'cart',
     },
     ProductDetail: {
@@ -122,6 +126,19 @@ export const HomeStack: Stack = {
       title: 'app_manageSubscription:SubscriptionScreen.title',
     },
     ...membershipScreens,
+    LiteMembership: {
+      screen: () => import('@/screens/LiteMembership').then((it) => it.LiteMembership),
+      title: 'app_manageSubscription:LiteMembership.screen.title',
+    },
+    CancelSubscription: {
+      screen: () => import('@/screens/CancelSubscription').then((it) => it.CancelSubscription),
+      title: 'app_manageSubscription:CancelSubscription.screen.title',
+    },
+    SwitchSubscription: {
+      screen: () => import('@/screens/SwitchSubscription').then((it) => it.SwitchSubscription),
+      title: 'app_manageSubscription:SwitchSubscription.page.title',
+    },
+    MemberGetMember: { screen: memberGetMember, title: titleParam('app_screens:MGM_screenTitle') },
     GiftMessage: {
       screen: () => import('@/screens/GiftMessage').then(({ GiftMessage }) => GiftMessage),
       title: titleParam(),

@@ -1,4 +1,5 @@
 import { OnboardingStack } from './OnboardingStack';
+import { RedeemCodeStack } from './RedeemCodeStack';
 import { SignUpStack } from './SignUpStack';
 import type { Stack } from './types';
 
@@ -8,6 +9,7 @@ export const OnboardingNavigator: Stack = {
   gestures: false,
   routes: {
     Onboarding: { stack: OnboardingStack, animation: 'none' },
+    RedeemCode_Modal: { stack: RedeemCodeStack, gestures: true },
     SignUp_Modal: { stack: SignUpStack },
   },
 };

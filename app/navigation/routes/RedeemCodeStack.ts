@@ -1,10 +1,12 @@
 import type { Stack } from './types';
 
+export const redeemGift = () => import('@/screens/RedeemGift').then((it) => it.RedeemGift);
+
 export const RedeemCodeStack: Stack = {
   gestures: true,
   routes: {
     RedeemGift: {
-      screen: () => import('@/screens/RedeemGift').then((it) => it.RedeemGift),
+      screen: redeemGift,
       title: 'app_GiftRedemption:ActivateCode.title',
       left: 'close',
       headerBackground: 'colors-salmon',

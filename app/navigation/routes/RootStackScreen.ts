@@ -1,14 +1,16 @@
 import { CheckoutStack } from './CheckoutStack';
 import { HomeStack } from './HomeStack';
+import { memberGetMember } from './membershipScreens';
 import { memoryBoxLabel } from './memoryBoxLabel';
 import { OrderFeedbackStack } from './OrderFeedbackStack';
 import { OrderHistoryStack } from './OrderHistoryStack';
 import { OrderResolutionStackScreens } from './OrderResolutionStackScreens';
 import { ProfileSubscriptionStack } from './ProfileSubscriptionStack';
-import { RedeemCodeStack } from './RedeemCodeStack';
+import { photoCropper } from './photoCropper';
+import { RedeemCodeStack, redeemGift } from './RedeemCodeStack';
 import { ShippingAddressesStack } from './ShippingAddressesStack';
 import { SignUpStack } from './SignUpStack';
-import { SubscriptionPackageTypesStack } from './SubscriptionPackageTypesStack';
+import { planChoice, SubscriptionPackageTypesStack } from './SubscriptionPackageTypesStack';
 import { type Stack, titleParam } from './types';
 import { webViewScreen } from './webViewScreen';
 
@@ -23,7 +25,7 @@ export const RootStackScreen: Stack = {
     OrderResolution_Modal: { stack: OrderResolutionStackScreens },
     OrderFeedback: { stack: OrderFeedbackStack, gestures: true, holdsBackFeedback: true },
     MemberGetMemberScreen_Modal: {
-      screen: () => import('@/screens/MemberGetMember').then(({ MemberGetMember }) => MemberGetMember),
+      screen: memberGetMember,
       header: 'none',
       gestures: true,
     },
@@ -68,7 +70,9 @@ export const RootStackScreen: Stack = {
     },
     Checkout: { stack: CheckoutStack, gestures: true },
     SubscriptionPackageTypes: { stack: SubscriptionPackageTypesStack, gestures: true },
+    SubscriptionPlansModal: { ...planChoice, gestures: true },
     RedeemCode: { stack: RedeemCodeStack },
+    RedeemGift: { screen: redeemGift, gestures: true },
     MemoryBoxLabelCapture_Modal: { ...memoryBoxLabel, gestures: true },
     ProductDetail_Modal: {
       screen: () => import('@/screens/ProductDetail').then(({ ProductDetail }) => ProductDetail),
@@ -82,7 +86,7 @@ export const RootStackScreen: Stack = {
       holdsBackFeedback: true,
     },
     PhotoCropper: {
-      screen: () => import('@/screens/PhotoCropper').then(({ PhotoCropper }) => PhotoCropper),
+      screen: photoCropper,
       header: 'none',
       holdsBackFeedback: true,
     },

@@ -1,8 +1,13 @@
 import { addressesInPurchase } from './addressScreens';
 import { cartScreen } from './cartScreen';
-import type { Stack } from './types';
+import type { Route, Stack } from './types';
 
 const title = 'app_SubscriptionPlans:ChoosePlan.title';
+
+export const planChoice: Route = {
+  screen: () => import('@/screens/SubscriptionPlansCheckout').then((it) => it.SubscriptionPlansCheckout),
+  title,
+};
 
 export const SubscriptionPackageTypesStack: Stack = {
   left: 'backRow',
@@ -13,10 +18,7 @@ export const SubscriptionPackageTypesStack: Stack = {
       title,
       left: 'close',
     },
-    SubscriptionPlansCheckout: {
-      screen: () => import('@/screens/SubscriptionPlansCheckout').then((it) => it.SubscriptionPlansCheckout),
-      title,
-    },
+    SubscriptionPlansCheckout: planChoice,
     Sub_Checkout: { screen: cartScreen, title },
     ...addressesInPurchase,
   },

@@ -32,7 +32,15 @@ export const membershipScreens: Stack['routes'] = {
     title: 'app_manageSubscription:MembershipCancelled.screen.title',
     left: 'none',
   },
+  ComingSoon: {
+    screen: () => import('@/screens/ComingSoon').then((it) => it.ComingSoon),
+    title: 'app_manageSubscription:ComingSoon.screen.title',
+    left: 'none',
+  },
 };
+
+export const memberGetMember = () =>
+  import('@/screens/MemberGetMember').then(({ MemberGetMember }) => MemberGetMember);
 
 export const profileSubscription = () =>
   import('@/screens/ProfileSubscription').then((it) => it.ProfileSubscription);

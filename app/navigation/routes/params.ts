@@ -1,11 +1,13 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import type { Address } from '@/account/addresses/types';
+import type { Photo } from '@/components/PhotoInFrame';
 import type { IssueReasonEnum } from '@/core/enumerations';
+import type { PrintFormat } from '@/media/printFormats/dimensions';
 import type { LocalOrder } from '@/pictureOrders/localOrders/types';
 import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
-import type { PictureChanges } from '@/platform/pictures/types';
+import type { PictureChanges, PictureSize } from '@/platform/pictures/types';
+import type { DiscountType } from '@/shop/codes/types';
 import type { CheckoutOrder, FormattedProduct } from '@/shop/shop/types';
-import type { DiscountType } from '@/subscriptions/coupons/types';
 import type { PackageType } from '@/subscriptions/products/packages';
 import type { CancelReason, PauseDuration } from '@/subscriptions/subscription/types';
 
@@ -100,7 +102,7 @@ export type RouteParams = {
         isLoadingImage?: boolean;
       }
     | undefined;
-  MomentPreview: { source: { uri: string }; templateId: string; subtitle?: string; title?: string };
+  MomentPreview: { source: Photo; templateId: PrintFormat; subtitle?: string; title?: string };
   /** After the cart: with what the payment has come to. */
   UploadingCountdown: { paymentResponse: { resultCode: string } } | undefined;
   UploadPictureOrderModal: {
@@ -140,9 +142,9 @@ export type RouteParams = {
   /** `preview` is the address of a small picture, shown until the whole one is there. */
   PhotoViewer: { uri: string; preview?: string };
   PhotoCropper: {
-    photo: { uri: string; width: number; height: number };
-    /** Of the print. */
-    format: string;
+    photo: PictureSize & { uri: string };
+    /** The crop's size for a photo of this one, which the member may have turned; otherwise the photo's own. */
+    cropSize?: (photo: PictureSize) => PictureSize;
     /** Resolves with whether the crop was made: the cropper closes then. */
     onDone: (changes: PictureChanges) => Promise<boolean>;
   };
@@ -177,7 +179,7 @@ export type RouteParams = {
   KdlProgrammePreparing: BabyBookStep;
 
   // Shop
-  ProductList: { categoryId: string; categoryTitle?: string; title?: string; listType?: string };
+  ProductList: { categoryId?: string; categoryTitle?: string; title?: string } | undefined;
   ProductDetail: { productSku: string; buttonAction?: 'add_to_cart' | 'close' };
   ProductDetail_Modal: { productSku?: string; buttonAction?: 'add_to_cart' | 'close' } | undefined;
   Checkout:
@@ -202,6 +204,7 @@ export type RouteParams = {
     | Opening<'SubscriptionPackageTypes' | 'SubscriptionPlansCheckout' | 'Sub_Checkout'>
     | undefined;
   SubscriptionPlansCheckout: { packageType?: PackageType } | undefined;
+  SubscriptionPlansModal: { packageType?: PackageType } | undefined;
   Sub_Checkout: { navigateAfterPayment?: string; popToHome?: boolean } | undefined;
   ProfileSubscription_Modal: undefined;
   ProfileSubscription: undefined;
@@ -209,14 +212,20 @@ export type RouteParams = {
   CancelReasons: undefined;
   CancelOffer: { cancelReason: CancelReason; comments?: string };
   CancelMembershipSuccess: undefined;
+  ComingSoon: undefined;
+  LiteMembership: undefined;
   PauseSubscription: undefined;
   PauseMembership: { pausedDuration: PauseDuration };
   UpsellMembership: undefined;
+  CancelSubscription: undefined;
+  SwitchSubscription: undefined;
   GiftMessage: { product: FormattedProduct; qty: number; title?: string };
   MemberGetMemberScreen_Modal: undefined;
+  MemberGetMember: Titled;
   RedeemCode: RedeemGift;
+  RedeemCode_Modal: RedeemGift;
   RedeemGift: RedeemGift;
-  RedeemProductChoice: { products: FormattedProduct[]; code: string };
+  RedeemProductChoice: { code: string };
   RedeemCodeDiscountResult: {
     discount: number;
     discountType: DiscountType;

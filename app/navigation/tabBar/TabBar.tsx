@@ -49,7 +49,8 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
           aria-selected={state.index === index}
           onPress={() => {
             pressTab(name);
-            navigation.navigate(name, params);
+            // The open tab would be drawn again.
+            if (state.index !== index) navigation.navigate(name, params);
           }}
           style={styles.tab}
         >

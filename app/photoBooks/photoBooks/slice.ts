@@ -34,7 +34,6 @@ export interface PhotoBooksSlice {
   photoBookSettings?: PhotoBookImageSettings;
 }
 
-export const clearPhotoBooks = createAction('clearPhotoBooks');
 export const updatePhotoBookSettings = createAction<{ settings?: PhotoBookImageSettings }>(
   'updatePhotoBookSettings',
 );
@@ -76,7 +75,6 @@ export const photoBooksInitialState: PhotoBooksSlice = {
 
 export const photoBooksReducer = createReducer(photoBooksInitialState, (builder) =>
   builder
-    .addCase(clearPhotoBooks, () => photoBooksInitialState)
     .addCase(updatePhotoBookSettings, (photoBooks, { payload }) => {
       photoBooks.photoBookSettings = payload.settings;
     })

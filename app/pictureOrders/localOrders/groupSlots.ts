@@ -1,18 +1,18 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
+import { printFormats } from '@/media/printFormats/dimensions';
 import type { LocalOrder, LocalPictureOrderPicture } from './types';
 
 export type SlotWithId = LocalPictureOrderPicture & { pictureOrderPictureId: string };
 export type SlotGroups = Record<string, SlotWithId[]>;
 
-/** The order in which the formats are shown. */
-const formats = ['xl', 'medium', 'mini', 'strip'];
-
 const byId = (a: SlotWithId, b: SlotWithId) => (a.pictureOrderPictureId < b.pictureOrderPictureId ? -1 : 1);
 
-/** An empty group for each of the usual formats that the slots have. */
+/** An empty group for each format that the slots have. */
 export function sortPicturesIntoTemplates(slots: LocalOrder['pictures']): SlotGroups {
   const present = new Set(Object.values(slots).map(({ templateId }) => templateId));
-  return Object.fromEntries(formats.filter((format) => present.has(format)).map((format) => [format, []]));
+  return Object.fromEntries(
+    printFormats.filter((format) => present.has(format)).map((format) => [format, []]),
+  );
 }
 
 /** Slots by print format, sorted by their ids as texts: "mini-10" stands before "mini-2". */

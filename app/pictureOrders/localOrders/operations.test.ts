@@ -124,8 +124,12 @@ test('chosen photos fill the free slots and stay there through restarts, removal
   store.dispatch(refillPlaceholders('june'));
   expect(shown()).toEqual(['c', 'd', 'a']);
 
+  store.dispatch(updateLocalPicturesOfOrder('june', [a, b, c]));
+  store.dispatch(refillPlaceholders('june'));
+  expect(shown()).toEqual(['c', 'b', 'a']);
+
   store.dispatch(resetLocalPictureOrder('june'));
   store.dispatch(refillPlaceholders('june'));
   expect(shown()).toEqual([undefined, undefined, undefined]);
-  expect(Object.keys(june()?.localPictures ?? {})).toEqual(['a', 'b', 'c', 'd']);
+  expect(Object.keys(june()?.localPictures ?? {})).toEqual(['a', 'b', 'c']);
 });

@@ -119,13 +119,23 @@ export const addPlaceholders =
     dispatch(initLocalOrder(orderId, dealPlaceholders(order.pictures, Object.values(order.localPictures))));
   };
 
-/** Fills what has become free in an order that the member has begun. One without any photo stays empty. */
+/**
+ * Fills what has become free in an order that the member has begun, also by taking its photo out of the choice. One
+ * without any photo stays empty.
+ */
 export const refillPlaceholders =
   (orderId: string): AppThunk<void> =>
   (dispatch, getState) => {
     const order = selectLocalPictureOrder(getState(), orderId);
-    const slots = order ? Object.values(order.pictures) : [];
-    if (slots.some(isEmpty) && !slots.every(isEmpty)) dispatch(addPlaceholders(orderId));
+    if (!order) return;
+    const { pictures, localPictures } = order;
+    const isTakenOut = ({ userPicture, placeholderImage }: LocalPictureOrderPicture) =>
+      !userPicture && placeholderImage !== undefined && !(placeholderImage.uri in localPictures);
+    const kept = Object.values(pictures).some(isTakenOut) ? empty(pictures, isTakenOut) : pictures;
+    const slots = Object.values(kept);
+    const isBegun = slots.some(isEmpty) && !slots.every(isEmpty);
+    const filled = isBegun ? dealPlaceholders(kept, Object.values(localPictures)) : kept;
+    if (filled !== pictures) dispatch(initLocalOrder(orderId, filled));
   };
 
 /** Empties every slot. The photos stay with the order, and the server keeps what it has. */

@@ -81,6 +81,14 @@ test('an order that moves to another id is found there with its later changes', 
   expect(slice.selectLocalPictureOrder(state, 'june')).toBe(false);
 });
 
+test('of what was sent a start reads only the last weeks, and everything that was not', () => {
+  const june = { ...order, status: 'fulfilled', updatedAt: Date.now() } as const;
+  expect(slice.localOrdersAtRest({ june, may: { ...june, updatedAt: 1 }, april: order })).toEqual({
+    june,
+    april: order,
+  });
+});
+
 test('new metadata replaces the old whole', () => {
   expect(after(slice.updateLocalOrderMetadata('june', { sku: '604' })).june?.metadata).toEqual({
     sku: '604',

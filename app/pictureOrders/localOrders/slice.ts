@@ -1,7 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/types';
 import type { PictureOrderMetadata, PictureOrderStatus } from '../pictureorders/types';
-import { ordersReturned } from '../waitingOrders/slice';
 import { emptied } from './carryOver';
 import { groupSlots } from './groupSlots';
 import type { LocalOrder, LocalPicture, LocalPictureOrderPicture, RenderedPicture } from './types';
@@ -94,6 +93,12 @@ export const deleteLocalPicture = createAction(
 
 export const localOrdersInitialState: LocalOrdersSlice = {};
 
+export const unsentOrders = {
+  pick: (orders: LocalOrdersSlice): LocalOrdersSlice =>
+    Object.fromEntries(Object.entries(orders).filter(([, { status }]) => status === 'pending')),
+  idsIn: (orders: LocalOrdersSlice) => Object.keys(orders),
+};
+
 /** Changes fields of a known order; an unknown one stays unknown. */
 const change = (orders: LocalOrdersSlice, orderId: string, fields: Partial<LocalOrder>) => {
   const order = orders[orderId];
@@ -102,7 +107,6 @@ const change = (orders: LocalOrdersSlice, orderId: string, fields: Partial<Local
 
 export const localOrdersReducer = createReducer(localOrdersInitialState, (builder) =>
   builder
-    .addCase(ordersReturned, (orders, { payload }) => ({ ...payload.orders, ...orders }))
     .addCase(createLocalOrder, (orders, { payload: { order } }) => {
       orders[order.orderId] ??= order;
     })
@@ -169,6 +173,20 @@ export const localOrdersReducer = createReducer(localOrdersInitialState, (builde
       }
     }),
 );
+
+/** In milliseconds: by then the server knows that an order was sent. */
+const KEPT = 31 * 86_400_000;
+
+/**
+ * What was sent long ago is asked of the server when somebody looks at it. The start would have to read the prints of
+ * all those years each time.
+ */
+export const localOrdersAtRest = (orders: LocalOrdersSlice): LocalOrdersSlice =>
+  Object.fromEntries(
+    Object.entries(orders).filter(
+      ([, { status, updatedAt }]) => status !== 'fulfilled' || updatedAt > Date.now() - KEPT,
+    ),
+  );
 
 export const selectLocalOrders = (state: RootState) => state.localOrders;
 

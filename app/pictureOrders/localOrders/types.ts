@@ -3,10 +3,8 @@ import type { PictureOrderMetadata, PictureOrderStatus } from '../pictureorders/
 
 /** A photo that was chosen for an order. */
 export interface LocalPicture extends SelectedPhoto {
-  /** iOS: the name of its copy in the order's folder. */
+  /** The name of its copy in the order's folder, where it has one. */
   imageName?: string;
-  /** iOS: the downloaded copy of a cloud photo. */
-  localPath?: string;
   /** When it was added to the order, in seconds. */
   newDate?: number;
 }

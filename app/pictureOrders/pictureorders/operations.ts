@@ -126,10 +126,15 @@ export function removePictureOrderListener(orderId: string): void {
   watched.delete(orderId);
 }
 
-/** Changes the photo set of an order. The member's photos move to the new slots of their size, or fill the others. */
+/**
+ * Changes the photo set of an order, unless it has this one. The member's photos move to the new slots of their size,
+ * or fill the others: also what another device has put into the set since it was last read here.
+ */
 export const handleSKUChangeAndPictureMigration =
   (orderId: string, sku: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const order = await dispatch(getPictureOrderFromFirebase(orderId));
+    if (order?.metadata?.sku === sku) return;
     const answer = await forThisMember(() =>
       fotellaAPIRequest.updatePictureOrderSet({ orderId, photoPackageSku: sku }),
     );

@@ -1,8 +1,9 @@
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
+import { refusalText } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
-import { whileRunning } from '@/media/uploader/running';
 import { updateUploadByOne } from '@/media/uploader/slice';
 import { UnusablePhotoError } from '@/media/uploader/uploadFile';
+import { Abandoned } from '@/platform/cloud/Abandoned';
 import { holdMember } from '@/platform/cloud/asMember';
 import { monitoring } from '@/platform/watchers';
 import { photoIn, referencesOf } from '../localOrders/carryOver';
@@ -16,7 +17,11 @@ import {
   updateLocalPicturesOfOrderAction,
 } from '../localOrders/slice';
 import type { LocalPicture, LocalPictureOrderPicture } from '../localOrders/types';
-import { clearPictureOrderPicture, writePictureOrderPicture } from '../pictureorders/operations';
+import {
+  clearPictureOrderPicture,
+  readPictureOrder,
+  writePictureOrderPicture,
+} from '../pictureorders/operations';
 import type { PictureOrderPicture } from '../pictureorders/types';
 import { createRenderedPicture, prepareAndUploadUserPicture } from './pictures';
 import { signedInUserId } from './references';
@@ -106,24 +111,44 @@ export async function updatePictureOrderPicture(
 }
 
 /** Brings the slots to the server one after another, up to the first that fails. The next try goes on there. */
-export const uploadLocalOrder = (slots: SlotWithId[], orderId: string): Promise<void> =>
-  whileRunning(orderId, async () => {
-    const ensureStillHere = holdMember();
-    const { data: order } = await fotellaAPIRequest.getPictureOrder({ userId: signedInUserId(), orderId });
-    if (!order) throw new Error(`No picture order with id: ${orderId}`);
-    for (const slot of slots) {
-      ensureStillHere();
-      await updatePictureOrderPicture(orderId, slot.pictureOrderPictureId, slot);
-      store.dispatch(updateUploadByOne(orderId));
-    }
-  });
+export async function uploadLocalOrder(slots: SlotWithId[], orderId: string): Promise<void> {
+  const ensureStillHere = holdMember();
+  const { data: order } = await fotellaAPIRequest.getPictureOrder({ userId: signedInUserId(), orderId });
+  if (!order) throw new Error(`No picture order with id: ${orderId}`);
+  for (const slot of slots) {
+    ensureStillHere();
+    await updatePictureOrderPicture(orderId, slot.pictureOrderPictureId, slot);
+    store.dispatch(updateUploadByOne(orderId));
+  }
+}
+
+/** There was no answer to the sending of an order: it may have been taken all the same. */
+export class MaybeSentError extends Error {
+  override name = 'MaybeSentError';
+
+  constructor(cause: unknown) {
+    super('Nobody knows whether the picture order was sent', { cause });
+  }
+}
+
+/** After a lost answer the order itself may tell that it was taken. */
+async function submit(orderId: string) {
+  try {
+    return await fotellaAPIRequest.putFullfillOrder({ orderId });
+  } catch (error) {
+    if (error instanceof Abandoned || refusalText(error)) throw error;
+    const order = await readPictureOrder(orderId).catch(() => undefined);
+    if (order?.status !== 'fulfilled') throw new MaybeSentError(error);
+    return { data: order };
+  }
+}
 
 /** Sends the order off. It stays pending on this device until the server has taken it. */
 export async function submitLocalOrder(orderId: string) {
   const addressId = selectLocalOrderAddressId(store.getState(), orderId);
   if (!addressId) throw new Error(`No address for the picture order with id: ${orderId}`);
   await fotellaAPIRequest.putAddressIdOrder({ addressId, orderId });
-  const answer = await fotellaAPIRequest.putFullfillOrder({ orderId });
+  const answer = await submit(orderId);
   if (!answer) throw new Error('User is not authenticated');
   store.dispatch(fulfilLocalOrder(orderId));
   return answer;

@@ -1,6 +1,6 @@
 import { isUrlHttpOrHttps } from '@/core/backend/urls';
 import { encryptMD5 } from '@/core/crypto/digest';
-import { checkFileExists, createFilePathOfImageFromOrder } from '@/media/files/fileUtils';
+import { createFilePathOfImageFromOrder } from '@/media/files/fileUtils';
 import { UnusablePhotoError, uploadFile } from '@/media/uploader/uploadFile';
 import { DownloadError } from '@/platform/files/DownloadError';
 import type { LocalPicture, RenderedPicture } from '../localOrders/types';
@@ -19,7 +19,7 @@ import {
 export async function fileOf(photo: LocalPicture, userPictureId: string, orderId: string): Promise<string> {
   const { uri, url = uri } = photo;
   if (!isUrlHttpOrHttps(uri)) return getImagePathForPicture(photo, orderId);
-  const extension = getExtensionForStorage(url.replace(/[?#].*/, ''));
+  const extension = getExtensionForStorage(url);
   const name = photo.imageName ?? `${userPictureId}.${extension}`;
   return getRemoteImageAndSaveLocally(url, name, orderId).catch((error) => {
     const isGone = error instanceof DownloadError && (error.status === 404 || error.status === 410);
@@ -32,9 +32,6 @@ export async function prepareAndUploadUserPicture(photo: LocalPicture, orderId: 
   const userId = signedInUserId();
   const userPictureId = userPictureIdOf(photo, orderId);
   const address = await fileOf(photo, userPictureId, orderId);
-  if (!(await checkFileExists(address))) {
-    throw new UnusablePhotoError(`Image file does not exist at path - ${address}`);
-  }
   const extension = getExtensionForStorage(address);
   const userPictureRef = getUserPictureReference(userPictureId, extension, userId);
   await uploadFile({
@@ -60,10 +57,7 @@ export async function createRenderedPicture(
   orderId: string,
 ): Promise<[renderedRef: string, thumbnailRef: string]> {
   const userId = signedInUserId();
-  const address = (await createFilePathOfImageFromOrder(orderId, imageName)) ?? uri;
-  if (!(await checkFileExists(address))) {
-    throw new UnusablePhotoError(`Edited image does not exist at path - ${address}`);
-  }
+  const address = createFilePathOfImageFromOrder(orderId, imageName) ?? uri;
   // Prints are made of these two kinds only.
   const extension = getExtensionForStorage(address) === 'jpeg' ? 'jpeg' : 'png';
   const ref = getPictureOrderPictureReference(encryptMD5(address), extension, userId);

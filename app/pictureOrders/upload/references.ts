@@ -1,6 +1,7 @@
 import { getFirebaseStorageRef, getThumbnailReferenceKey } from '@/core/backend/memberFiles';
 import { getUserId } from '@/core/backend/memberId';
 import { encryptMD5 } from '@/core/crypto/digest';
+import { getExtension } from '@/media/files/fileUtils';
 import { random } from '@/platform/random';
 import type { LocalPicture } from '../localOrders/types';
 
@@ -25,18 +26,17 @@ export const getPictureOrderPictureReference = refIn('pictureorders');
 /** The storage makes it some time after the picture has arrived. */
 export const getThumbnailPath = (path: string) => getThumbnailReferenceKey(path) ?? '';
 
-/** The same photo has the same id in the same order, and another one in any other. */
-export const userPictureIdOf = ({ uri }: Pick<LocalPicture, 'uri'>, orderId: string) =>
-  encryptMD5(uri + orderId);
-
-const extensions: Partial<Record<string, Extension>> = {
-  png: 'png',
-  jpg: 'jpeg',
-  jpeg: 'jpeg',
-  jpe: 'jpeg',
-  heic: 'heic',
-};
+/**
+ * The same photo has the same id in the same order, and another one in any other. Its address is not enough: two of
+ * the member's phones can have different photos at the same one.
+ */
+export const userPictureIdOf = (
+  { uri, identifier }: Pick<LocalPicture, 'uri' | 'identifier'>,
+  orderId: string,
+) => encryptMD5(identifier + uri + orderId);
 
 /** What a file is stored as, after its name. */
-export const getExtensionForStorage = (path: string): Extension =>
-  extensions[path.slice(path.lastIndexOf('.') + 1).toLowerCase()] ?? 'png';
+export function getExtensionForStorage(path: string): Extension {
+  const extension = getExtension(path);
+  return extension === 'jpg' ? 'jpeg' : extension;
+}

@@ -1,6 +1,7 @@
 import type { Fault } from '@/../backend/faults';
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
+import { getFirebaseStorageRef } from '@/core/backend/memberFiles';
 import { store } from '@/core/store';
 import { until } from '@/core/until';
 import { selectInProgress } from '@/media/uploader/slice';
@@ -8,7 +9,7 @@ import { auth } from '@/platform/auth';
 import { files } from '@/platform/files';
 import { photoIn } from '../localOrders/carryOver';
 import { createLocalPicturesAndInitOrder } from '../localOrders/operations';
-import { deleteLocalOrder } from '../localOrders/slice';
+import { createLocalOrder, deleteLocalOrder } from '../localOrders/slice';
 import type { LocalOrder, LocalPicture } from '../localOrders/types';
 import {
   getPictureOrderFromFirebase,
@@ -17,6 +18,7 @@ import {
   readPictureOrder,
   updateOrderAddressId,
 } from '../pictureorders/operations';
+import type { UserPicture } from '../userpictures/types';
 import { userPictureIdOf } from './references';
 import {
   preUploadPictureOrder,
@@ -138,17 +140,65 @@ test('a photo for one slot stays in it without a connection, and goes up before 
   expect(selectInProgress(orderId)(store.getState())).not.toBe(true);
 });
 
-test('another device shows the same pictures, keeps them in another set and sends them', async () => {
+test('another device shows the same pictures and sends them', async () => {
   const missingTemplates = Object.keys(here().pictures);
   await uploadPlaceholderImagesForOrder({ localOrder: here(), missingTemplates });
   const photos = await printed();
   await openElsewhere();
   expect(await validateLocalPictureOrderWithServerPictureOrder(orderId)).toBe(true);
-
-  await store.dispatch(handleSKUChangeAndPictureMigration(orderId, '200'));
-  expect(await printed()).toEqual(Array(10).fill(''));
   await send();
   expect(await printed()).toEqual(photos);
+});
+
+test('a device that still takes the set for an empty one loses no photo of it, whatever set it chooses', async () => {
+  const stale = { ...here(), pictures: await there(), localPictures: {} };
+  const missingTemplates = Object.keys(here().pictures);
+  await uploadPlaceholderImagesForOrder({ localOrder: here(), missingTemplates });
+  const photos = await printed();
+  const chooseElsewhere = async (sku: string) => {
+    store.dispatch(deleteLocalOrder(orderId));
+    store.dispatch(createLocalOrder(stale));
+    await store.dispatch(handleSKUChangeAndPictureMigration(orderId, sku));
+    return Object.values(here().pictures).map(({ userPictureId }) => userPictureId);
+  };
+  expect(await chooseElsewhere('200')).toEqual(photos);
+  expect(await printed()).toEqual(photos);
+  // Five medium prints and five squares take the three of each.
+  const [, ...others] = photos;
+  expect((await chooseElsewhere('251')).filter(Boolean).sort()).toEqual(others.slice(0, 6).sort());
+});
+
+test.each([
+  ['has changed the set', '251', false],
+  ['has sent it', undefined, true],
+])(
+  'when another device %s, nothing goes up, and the order here is the one of the server',
+  async (_, sku, isSent) => {
+    if (sku) await fotellaAPIRequest.updatePictureOrderSet({ orderId, photoPackageSku: sku });
+    else await backend.write(`tree/PictureOrders/${uid}/${orderId}/status`, 'fulfilled');
+    await expect(preUploadPictureOrder(orderId)).rejects.toMatchObject({ isSent });
+    expect(Object.values(await there()).filter(({ userPictureId }) => userPictureId)).toEqual([]);
+    expect(Object.keys(here().pictures)).toEqual(Object.keys(await there()));
+  },
+);
+
+test('two phones whose photos lie at the same address print both', async () => {
+  const save = async (pictureOrderPictureId: string, identifier: string) => {
+    const localPictureAsset = { ...(await takePhoto('IMG_0042.jpg', identifier)), identifier };
+    const slot = { orderId, pictureOrderPictureId, templateId: 'medium' };
+    await uploadPictureForPictureOrder({ ...slot, localPictureAsset });
+  };
+  await save('medium-1', 'a cat');
+  await openElsewhere();
+  await save('medium-2', 'a dog');
+
+  const slots = await there();
+  const photos = await backend.read<Record<string, UserPicture>>(`tree/UserPictures/${uid}`);
+  const contentOf = async (slotId: string) => {
+    const { originalRef } = photos[slots[slotId]!.userPictureId]!;
+    return (await fetch(await getFirebaseStorageRef(originalRef).downloadUrl())).text();
+  };
+  expect([await contentOf('medium-1'), await contentOf('medium-2')]).toEqual(['a cat', 'a dog']);
 });
 
 test('with nobody signed in nothing is read and nothing is deleted', async () => {

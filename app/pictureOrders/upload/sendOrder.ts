@@ -8,13 +8,14 @@ import {
   uploadOrderComplete,
 } from '@/media/uploader/slice';
 import { UnusablePhotoError } from '@/media/uploader/uploadFile';
+import { Abandoned } from '@/platform/cloud/Abandoned';
 import { photoIn } from '../localOrders/carryOver';
 import { groupSlots } from '../localOrders/groupSlots';
 import { selectLocalPictureOrder, updateLocalPictureOrderPicture } from '../localOrders/slice';
 import type { LocalOrder, LocalPicture, RenderedPicture } from '../localOrders/types';
 import { getPictureOrderFromFirebase, readPictureOrder, setPictureOrder } from '../pictureorders/operations';
 import { submitLocalOrder, updatePictureOrderPicture, uploadLocalOrder } from './orders';
-import { unsentSlots } from './unsentSlots';
+import { compareWithServer, unsentSlots } from './unsentSlots';
 
 function localOrder(orderId: string): LocalOrder {
   const order = selectLocalPictureOrder(store.getState(), orderId);
@@ -82,9 +83,10 @@ export async function uploadPlaceholderImagesForOrder({
   await Promise.all(
     missingTemplates.map(async (id) => {
       const slot = pictures[id] ?? { templateId: '' };
-      await updatePictureOrderPicture(orderId, id, { ...slot, userPicture: photoIn(slot) }).catch((error) =>
-        failures.set(id, error),
-      );
+      await updatePictureOrderPicture(orderId, id, { ...slot, userPicture: photoIn(slot) }).catch((error) => {
+        if (error instanceof Abandoned) throw error;
+        failures.set(id, error);
+      });
       left -= 1;
       store.dispatch(updatePlaceholderItemUploadCount(left));
     }),
@@ -107,15 +109,12 @@ export async function validateLocalPictureOrderWithServerPictureOrder(orderId: s
   return Object.keys(order.pictures ?? {}).length > 0 && unsentSlots(localOrder(orderId), order).length === 0;
 }
 
-const uploadOrder = ['medium', 'mini', 'strip', 'xl', 'collage'];
-
 /** Sends what the server does not have yet, slot by slot. The order's upload task tells how it went, too. */
 export async function preUploadPictureOrder(orderId: string): Promise<void> {
   try {
-    const unsent = unsentSlots(localOrder(orderId), await readPictureOrder(orderId));
-    const groups = groupSlots(localOrder(orderId).pictures);
-    const slots = uploadOrder
-      .flatMap((format) => groups[format] ?? [])
+    const { order, unsent } = await compareWithServer(orderId);
+    const slots = Object.values(groupSlots(order.pictures))
+      .flat()
       .filter(({ pictureOrderPictureId }) => unsent.includes(pictureOrderPictureId))
       .map((slot) => ({ ...slot, userPicture: photoIn(slot) }));
     store.dispatch(startUpload(orderId, slots));

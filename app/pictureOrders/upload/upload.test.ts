@@ -1,6 +1,8 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
+import { getFirebaseStorageRef } from '@/core/backend/memberFiles';
 import { store } from '@/core/store';
 import { selectUploaderTask } from '@/media/uploader/slice';
+import { uploadFile } from '@/media/uploader/uploadFile';
 import { auth } from '@/platform/auth';
 import type { FileInfo } from '@/platform/cloud/types';
 import { files } from '@/platform/files';
@@ -87,9 +89,19 @@ test('a missing edited image fails, and the photo does not take its place', asyn
   const before = await stored();
   const edited = { uri: 'file:///var/documents/crop.jpg' };
   await expect(createRenderedPicture(edited, userPictureId, 'june')).rejects.toThrow(
-    'Edited image does not exist',
+    'Image file does not exist',
   );
   expect(await stored()).toEqual(before);
+});
+
+test('a photo that belongs to no order tells how far it is, and leaves no record', async () => {
+  const { uri: address } = await takePhoto('page 1.jpg');
+  const ref = getFirebaseStorageRef(`user/${uid}/photobookpictures/1/photo.jpg`);
+  const record = () => selectUploaderTask('photo')(store.getState());
+  const onProgress = jest.fn(() => expect(record()).toMatchObject({ inProgress: true }));
+  await uploadFile({ ref, address, contentType: 'image/jpeg', userPictureId: 'photo', onProgress });
+  expect(onProgress).toHaveBeenCalled();
+  expect(record()).toBeUndefined();
 });
 
 describe('an order', () => {

@@ -23,8 +23,8 @@ interface AddressChoiceProps {
   toggle: (addressId: string) => void;
   /** Of one more copy of the set. */
   price?: FormattedProduct['amount'];
-  /** The first address costs nothing more. */
-  isFirstIncluded?: boolean;
+  /** The addresses that cost nothing more, by id. */
+  included?: string[];
   isSending: boolean;
   send: () => void;
   onAddressSave?: (address: Address) => void;
@@ -43,7 +43,7 @@ export function AddressChoice({
   chosen,
   toggle,
   price,
-  isFirstIncluded = false,
+  included = [],
   isSending,
   send,
   onAddressSave,
@@ -61,7 +61,7 @@ export function AddressChoice({
           <AddressRow
             addressId={addressId}
             isChosen={chosen.includes(addressId)}
-            isIncluded={isFirstIncluded && chosen[0] === addressId}
+            isIncluded={included.includes(addressId)}
             price={price}
             onPress={isSending ? undefined : () => toggle(addressId)}
           />

@@ -1,22 +1,22 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Spinner } from '@/components/Spinner';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { translate } from '@/core/texts/translate';
+import { printFormats } from '@/media/printFormats/dimensions';
 import { createTemplatesForPreview } from '@/media/printFormats/groupByFormat';
 import type { PictureOrder } from '../pictureorders/types';
 import { PhotoItem } from './PhotoItem';
 import { PhotoStripBottom } from './PhotoStripBottom';
 
-const formats = ['xl', 'medium', 'mini', 'strip'];
-
 /** The prints of an order as the server has them. */
 export function PictureOrderPreviewContainer({ remotePictureOrder }: { remotePictureOrder?: PictureOrder }) {
+  const { width } = useWindowDimensions();
   if (!remotePictureOrder) return <Spinner size="large" style={styles.spinner} />;
   const { orderId, pictures = {} } = remotePictureOrder;
   const groups = createTemplatesForPreview(pictures);
   return (
     <View style={styles.prints}>
-      {formats.map(
+      {printFormats.map(
         (format) =>
           groups[format] && (
             <View key={format}>
@@ -27,7 +27,7 @@ export function PictureOrderPreviewContainer({ remotePictureOrder }: { remotePic
                 {translate(`app_common:template-size-${format}`)}
               </PrimaryText>
               {groups[format].map((slot) => (
-                <PhotoItem key={slot.pictureOrderPictureId} slot={slot} orderId={orderId} />
+                <PhotoItem key={slot.pictureOrderPictureId} slot={slot} orderId={orderId} width={width} />
               ))}
               {format === 'strip' && <PhotoStripBottom />}
             </View>

@@ -38,7 +38,8 @@ export const files: DeviceFiles = {
   },
   async md5(address) {
     const info = await getInfoAsync(realAddress(address), { md5: true });
-    if (!info.exists || !info.md5) throw new Error('There is no file to read');
+    if (!info.exists) return undefined;
+    if (!info.md5) throw new Error('The file cannot be read');
     return toBase64(info.md5);
   },
   list: (folder) => readDirectoryAsync(realAddress(folder)),

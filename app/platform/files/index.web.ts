@@ -29,7 +29,8 @@ export const files: DeviceFiles = {
     return (await keysInside(pathOf(address))).length ? { isFolder: true, size: 0 } : undefined;
   },
   async md5(address) {
-    const content = await read(address);
+    const content = await contents.read(address);
+    if (!content) return undefined;
     const digest = md5.create();
     for (let start = 0; start < content.size; start += PIECE) {
       digest.update(new Uint8Array(await content.slice(start, start + PIECE).arrayBuffer()));

@@ -11,8 +11,8 @@ export interface FileInfo {
 export interface DeviceFiles {
   /** Undefined when nothing is there. */
   info(address: string): Promise<FileInfo | undefined>;
-  /** Of the content, in base64, worked out away from the path that answers presses. */
-  md5(address: string): Promise<string>;
+  /** Of the content, in base64, worked out away from the path that answers presses. Undefined when nothing is there. */
+  md5(address: string): Promise<string | undefined>;
   /** The names of what lies directly in a folder. */
   list(folder: string): Promise<string[]>;
   /** With its parents; one that is there is fine. */

@@ -33,6 +33,8 @@ export const googleSignIn: GoogleSignIn = {
   },
   tokens: async () => {
     if (!granted) throw new GoogleSignInError('OTHER', 'Nobody is signed in.');
+    // The last one may have run out.
+    granted = await grant('google.com', granted.account.id);
     return { idToken: granted.token, accessToken: granted.token };
   },
   remembers: async () => pageStorage.read(KEY) !== null,

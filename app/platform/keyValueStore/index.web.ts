@@ -4,11 +4,13 @@ import type { KeyValueStore } from './types';
 // IndexedDB: localStorage ends at 5 MB, less than a member's unsent photo books.
 const database = createStore('fotella', 'values');
 
+// Where site data is blocked, every call throws at once: `async` makes a rejection of it.
+
 export const keyValueStore: KeyValueStore = {
   get: async (key) => (await get<string>(key, database)) ?? null,
-  set: (key, text) => set(key, text, database),
-  remove: (key) => del(key, database),
-  keys: () => keys<string>(database),
+  set: async (key, text) => set(key, text, database),
+  remove: async (key) => del(key, database),
+  keys: async () => keys<string>(database),
   read: async (beginning) => {
     const range = IDBKeyRange.bound(beginning, `${beginning}\uffff`);
     const [names, texts] = await database('readonly', (values) =>
@@ -19,7 +21,7 @@ export const keyValueStore: KeyValueStore = {
     );
     return texts.map((text, index) => [names[index] as string, text]);
   },
-  write: (entries) =>
+  write: async (entries) =>
     database('readwrite', (values) => {
       for (const [key, text] of entries) {
         if (text === null) values.delete(key);

@@ -31,6 +31,7 @@ export const photoLibrary: PhotoLibrary = {
       .filter(({ assetCount }) => assetCount > 0)
       .map(({ id, title, assetCount }) => ({ id, title, count: assetCount }));
   },
+  count: async () => (await getAssetsAsync({ first: 1, mediaType: 'photo' })).totalCount,
   async photos({ album, takenFrom, takenUntil }, next) {
     const page = await getAssetsAsync({
       first: next ? PAGE : FIRST_PAGE,

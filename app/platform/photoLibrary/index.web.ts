@@ -67,6 +67,7 @@ export const photoLibrary: PhotoLibrary = {
       ...[...counts].map(([title, count]) => ({ id: title, title, count })),
     ];
   },
+  count: async () => (await readSamples()).length,
   async photos(query, next = '0') {
     const photos = await find(query);
     const start = Number(next);

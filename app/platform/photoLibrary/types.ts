@@ -43,6 +43,8 @@ export interface AddedFiles {
 /** The photos of the device. Reading them needs the member's leave (see `permissions`). */
 export interface PhotoLibrary {
   albums(): Promise<LibraryAlbum[]>;
+  /** Of all photos. */
+  count(): Promise<number>;
   /** Newest first. The first page is short, so that it is there at once. */
   photos(query: PhotoQuery, next?: string): Promise<PhotoPage>;
   /** Undefined when the photo is gone. */

@@ -1,1 +1,9 @@
-export { analytics, attribution, crashLog, messaging, monitoring, recording } from './recorded';
+export {
+  analytics,
+  attribution,
+  crashLog,
+  inAppMessages,
+  messaging,
+  monitoring,
+  recording,
+} from './recorded';

@@ -5,6 +5,7 @@ import type {
   CrashLog,
   CustomerMessaging,
   ErrorMonitoring,
+  InAppMessages,
   ProductAnalytics,
   SessionRecording,
 } from './types';
@@ -74,3 +75,5 @@ export const recording: SessionRecording = {
   setUserProperty: (name, value) => eventLog.add('recording', 'setUserProperty', { [name]: value }),
   tagScreenName: log('recording', 'tagScreenName'),
 };
+
+export const inAppMessages: InAppMessages = { allow: log('inAppMessages', 'allow') };

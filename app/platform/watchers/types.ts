@@ -59,3 +59,8 @@ export interface SessionRecording {
   /** The screen that is seen from now on. */
   tagScreenName(name: string): void;
 }
+
+/** Messages of the cloud service that open over the app. It keeps them back until they are allowed. */
+export interface InAppMessages {
+  allow(): void;
+}

@@ -5,6 +5,7 @@ import { FormPage } from '@/components/FormPage';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { trackEvent, trackScreenChange } from '@/core/analytics/tracker';
 import { useAppDispatch } from '@/core/store/hooks';
+import { tellFailure } from '@/core/tellFailure';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { endFlow } from '@/navigation/endFlow';
@@ -26,12 +27,9 @@ export function CancelOffer({ navigation, route }: ScreenProps<'CancelOffer'>) {
       trackEvent('finish_cancellation_handler', { cancelReason });
       try {
         await dispatch(cancelMembership({ reason: cancelReason, comment: comments }));
-      } catch {
+      } catch (error) {
         trackEvent('cancel_membership_error');
-        dialogs.alert(
-          translate('app_alerts:Subscription.CancelError.title'),
-          translate('app_alerts:Subscription.CancelError.message'),
-        );
+        tellFailure(error, translate('app_alerts:Subscription.CancelError.title'));
         return;
       }
       trackEvent('cancel_membership_success');

@@ -7,25 +7,27 @@ import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
 
 interface AddressSectionProps {
-  /** Of prints that go to others; they were chosen before. */
-  reprintAddresses?: string[];
+  /** Of prints that were ordered for them; they were chosen before. */
+  others: string[];
+  /** Something goes to the order's own address. */
+  hasOwn: boolean;
   addressId?: string;
   chooseAddress: () => void;
 }
 
 /** Where the order goes. */
-export function AddressSection({ reprintAddresses, addressId, chooseAddress }: AddressSectionProps) {
+export function AddressSection({ others, hasOwn, addressId, chooseAddress }: AddressSectionProps) {
   const table = useTable();
   return (
     <View style={styles.section}>
       <PrimaryText type="body-bold">{translate('shop:checkout.willShipToMultipleAddress.label')}</PrimaryText>
-      {reprintAddresses?.map((id) => (
+      {others.map((id) => (
         <AddressListItem key={id} isPreview checked addressId={id} />
       ))}
-      {!reprintAddresses && addressId && (
+      {hasOwn && addressId && (
         <AddressListItem isPreview checked addressId={addressId} onPress={chooseAddress} />
       )}
-      {!reprintAddresses && !addressId && (
+      {hasOwn && !addressId && (
         <PressableHaptic
           onPress={chooseAddress}
           style={[styles.choose, { borderColor: table['colors-border-1'] }]}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CompatImage } from '@/components/CompatImage';
 import { TrashIcon } from '@/components/Icons/TrashIcon';
 import { Pressable } from '@/components/Pressable';
 import { PrimaryText } from '@/components/Text/PrimaryText';
@@ -15,6 +14,7 @@ import { productSelector } from '@/shop/shop/selectors';
 import { PRODUCT_SKUS_TO_IGNORE } from '@/shop/shop/skuGroups';
 import type { CheckoutOrderMetadata, FormattedProduct } from '@/shop/shop/types';
 import { Price } from '@/shop/views/Price';
+import { ProductPicture } from '@/shop/views/ProductPicture';
 import { QuantitySelector } from '@/shop/views/QuantitySelector';
 
 interface LineItemProps {
@@ -52,10 +52,9 @@ export function LineItem({ orderItem, currency, metadata, setQuantity, removeIte
     await removeItem(sku);
     setLeaving(false);
   };
-  const copies = copiesOf({ sku, units }, metadata);
+  const copies = copiesOf(orderItem, metadata);
   const isFixed = PRODUCT_SKUS_TO_IGNORE.includes(sku);
   const title = product?.title ?? name;
-  const uri = product?.imageSrc?.[0]?.trim();
   return (
     <View style={[styles.item, isLeaving && styles.leaving]}>
       <View style={styles.row}>
@@ -65,11 +64,7 @@ export function LineItem({ orderItem, currency, metadata, setQuantity, removeIte
           disabled={isFixed || !product}
           onPress={() => go('ProductDetail_Modal', { productSku: sku, buttonAction: 'close' })}
         >
-          {uri ? (
-            <CompatImage small source={{ uri }} resizeMode="cover" style={styles.picture} />
-          ) : (
-            <View style={styles.picture} />
-          )}
+          <ProductPicture product={product} size={90} />
         </Pressable>
         <View style={styles.facts}>
           <View style={styles.row}>
@@ -80,10 +75,10 @@ export function LineItem({ orderItem, currency, metadata, setQuantity, removeIte
           </View>
           {!isFixed && (
             <View style={styles.actions}>
-              {product && copies === undefined && type !== 'subscription' && (
+              {product && (units > 0 || copies === 0) && type !== 'subscription' && (
                 <QuantitySelector label={title} qty={units} quantityChanged={changeUnits} />
               )}
-              {copies !== undefined && (
+              {copies > 0 && (
                 <PrimaryText>{translate('shop:Checkout.copies.label', { count: copies })}</PrimaryText>
               )}
               <Pressable
@@ -114,7 +109,6 @@ const createStyles = (table: ThemeTable) =>
     item: { gap: 12 },
     leaving: { opacity: 0.4 },
     row: { flexDirection: 'row', gap: 12 },
-    picture: { width: 90, height: 90, borderRadius: 8, backgroundColor: table['background-soft'] },
     facts: { flex: 1, justifyContent: 'space-between' },
     title: { flex: 1 },
     actions: { flexDirection: 'row', alignItems: 'center' },

@@ -11,8 +11,8 @@ import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
-import { MEMORY_BOX_SKU } from '@/shop/checkout/extras';
 import type { HeldOrder } from '@/shop/checkout/types';
+import { MEMORY_BOX } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { CouponPanel } from '@/shop/views/CouponPanel';
 import { MemoryBoxLabelPreview } from '@/shop/views/MemoryBoxLabelPreview';
@@ -72,7 +72,7 @@ export function CheckoutView({
           />
         </View>
         {addresses}
-        {order.products.some(({ sku }) => sku === MEMORY_BOX_SKU) && <Label {...metadata} />}
+        {order.products.some(({ sku }) => sku === MEMORY_BOX) && <Label {...metadata} />}
       </ScrollView>
       <BottomBarContainer style={styles.payArea}>{payButton}</BottomBarContainer>
       <CouponPanel isOpen={showsCouponField} onClose={() => setShowsCouponField(false)} />

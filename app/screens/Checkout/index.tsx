@@ -1,30 +1,30 @@
 import { useState } from 'react';
 import type { Address } from '@/account/addresses/types';
-import { useAddressBook } from '@/account/addresses/useAddressBook';
-import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { failureToast } from '@/components/toasts/failures';
-import { formatPrice2 } from '@/core/prices/priceTexts';
+import { useAppSelector } from '@/core/store/hooks';
 import { tellFailure } from '@/core/tellFailure';
-import { translate } from '@/core/texts/translate';
 import { go, goBack } from '@/navigation/go';
 import { Loading } from '@/navigation/LazyScreen';
 import { LoadFailure } from '@/navigation/LoadFailure';
 import type { ScreenProps } from '@/navigation/routes/params';
+import { selectLocalOrderAddressId } from '@/pictureOrders/localOrders/slice';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import type { HeldOrder } from '@/shop/checkout/types';
-import { CheckoutPayButton } from '@/shop/payments/CheckoutPayButton';
-import { SKUS_THAT_DONT_REQUIRE_ADDRESS } from '@/shop/shop/skuGroups';
+import { ClassicYearlyWithScrapbookPackageId, SKUS_THAT_DONT_REQUIRE_ADDRESS } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
-import { ClassicYearlyWithScrapbookPackageId } from '@/subscriptions/products/packages';
 import { AddressSection } from './AddressSection';
 import { EmptyCart } from './EmptyCart';
+import { PayArea } from './PayArea';
 import { useAfterPayment } from './useAfterPayment';
 import { useOpenCart } from './useOpenCart';
 import { CheckoutView } from './View';
 
+/** Whether anything goes to the order's own address. */
 const isSent = ({ lineItems }: HeldOrder) =>
   lineItems.some(
-    ({ sku }) => sku === ClassicYearlyWithScrapbookPackageId || !SKUS_THAT_DONT_REQUIRE_ADDRESS.includes(sku),
+    ({ sku, units }) =>
+      units > 0 &&
+      (sku === ClassicYearlyWithScrapbookPackageId || !SKUS_THAT_DONT_REQUIRE_ADDRESS.includes(sku)),
   );
 
 /** What is on the screen while changes are on their way: the sums move once, when all of them are in. */
@@ -46,8 +46,9 @@ export function Checkout({ route }: ScreenProps<'Checkout' | 'Cart' | 'Sub_Check
     popToHome?: boolean;
   };
   const afterPayment = useAfterPayment(navigateAfterPayment, popToHome);
-  const { open } = useOpenCart();
-  useAddressBook();
+  const { open, delivery } = useOpenCart();
+  const printId = order?.metadata?.reprint?.[0]?.printId ?? '';
+  const setAddress = useAppSelector((state) => selectLocalOrderAddressId(state, printId));
 
   if (cart.cartPhase === 'unknown') return <Loading />;
   if (cart.cartPhase === 'failed') return <LoadFailure onRetry={open} />;
@@ -66,14 +67,14 @@ export function Checkout({ route }: ScreenProps<'Checkout' | 'Cart' | 'Sub_Check
     });
     setRemovingCode(false);
   };
-  const onAddressSelection = (address: Address) => cart.setAddressToOrder(address);
+  const onAddressSelection = (address: Address) => cart.setAddressToOrder(address).catch(tellFailure);
   const chooseAddress = () => go('ShippingAddresses', { onAddressSelection });
 
-  const { addressId, totalToCharge, currency } = order;
-  const ownAddress = navigateAfterPayment === 'PictureOrderFulfillment' && addressId ? [addressId] : [];
-  const others = order.metadata?.reprint?.[0]?.addresses;
-  const reprintAddresses = others && [...others, ...ownAddress];
-  const price = formatPrice2(totalToCharge, currency);
+  const others = order.metadata?.reprint?.flatMap(({ addresses }) => addresses) ?? [];
+  // The set goes to its own address with the same payment.
+  const withSet = navigateAfterPayment === 'PictureOrderFulfillment' && setAddress ? [setAddress] : [];
+  const hasOwn = isSent(order);
+  const isDelivered = hasOwn || others.length > 0;
   return (
     <CheckoutView
       order={order}
@@ -82,22 +83,23 @@ export function Checkout({ route }: ScreenProps<'Checkout' | 'Cart' | 'Sub_Check
       setQuantity={setQuantity}
       removeItem={removeItem}
       addresses={
-        (isSent(order) || reprintAddresses) && (
+        isDelivered && (
           <AddressSection
-            reprintAddresses={reprintAddresses}
-            addressId={addressId}
+            others={[...others, ...withSet]}
+            hasOwn={hasOwn}
+            addressId={delivery.addressId}
             chooseAddress={chooseAddress}
           />
         )
       }
       payButton={
-        addressId || !isSent(order) ? (
-          <CheckoutPayButton navigateAfterPaymentHandler={afterPayment} />
-        ) : (
-          <ButtonPrimary testID="checkout_button" isLoading={cart.checkoutLoading} onPress={chooseAddress}>
-            {`${translate('web-app:Shop.product.checkout.button')} ${price}`}
-          </ButtonPrimary>
-        )
+        <PayArea
+          order={order}
+          isDeliveryKnown={!isDelivered || delivery.isKnown}
+          needsAddress={hasOwn && !delivery.addressId}
+          chooseAddress={chooseAddress}
+          afterPayment={afterPayment}
+        />
       }
     />
   );

@@ -10,8 +10,11 @@ export function useAfterPayment(navigateAfterPayment: string, popToHome: boolean
   const cart = useCheckoutContext();
   return (paymentResponse, checkoutOrder) => {
     const isForPrints = navigateAfterPayment === 'PictureOrderFulfillment';
+    const isMembership =
+      navigateAfterPayment === 'SubscriptionFullfillment' ||
+      checkoutOrder.products.every(({ type }) => type === 'subscription');
     if (isPaid(paymentResponse)) {
-      cart.fulfilledCheckoutEvent({ forSubscription: navigateAfterPayment === 'SubscriptionFullfillment' });
+      cart.fulfilledCheckoutEvent({ forSubscription: isMembership });
       // A code for something else goes on waiting.
       if (isReduced(checkoutOrder)) cart.clearOrder();
     } else {
@@ -24,7 +27,7 @@ export function useAfterPayment(navigateAfterPayment: string, popToHome: boolean
     if (isForPrints) {
       cart.clearPendingOrder();
       go('UploadingCountdown', { paymentResponse });
-    } else if (navigateAfterPayment === 'SubscriptionFullfillment') go('PaymentResult', paymentResponse);
+    } else if (isMembership) go('PaymentResult', paymentResponse);
     else go('CheckoutPaymentResult', { paymentResponse, popToHome, checkoutOrder });
   };
 }

@@ -1,16 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
-import { activeAddressSelector } from '@/account/addresses/slice';
 import { errorToast } from '@/components/toasts/failures';
 import { AppContext } from '@/core/appContext/AppContext';
 import { useReturn } from '@/core/appContext/useReturn';
-import { ServiceError } from '@/core/backend/ServiceError';
-import { useAppSelector } from '@/core/store/hooks';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
+import { isFilled } from '@/shop/checkout/lineItems';
 import type { HeldOrder } from '@/shop/checkout/types';
 import { useFreshSession } from '@/shop/checkout/useFreshSession';
-import { getPackagesForCouponCode } from '@/shop/shop/couponPackages';
+import { getPackagesForCouponCode } from '@/shop/codes/couponPackages';
+import { refusalOf, refusalText } from '@/shop/codes/refusalOf';
 import { isPrepaidCode } from './isPrepaidCode';
+import { useDelivery } from './useDelivery';
 
 /** The code that the member has redeemed, as soon as it makes anything in the cart cheaper: the shop said so. */
 function useCodeEntry() {
@@ -22,10 +22,10 @@ function useCodeEntry() {
       const isForCart = offer.products.some(({ key }) => products.some(({ sku }) => sku === key));
       if (isForCart) await applyCouponCodeToOrder(code);
     } catch (error) {
-      if (!(error instanceof ServiceError) || error.isUncertain) return;
+      if (!refusalOf(error)) return;
       // The shop would go on showing prices that nobody gets.
       setInitialCheckoutCode2('');
-      errorToast(error.message);
+      errorToast(refusalText(error));
     }
   };
 }
@@ -36,14 +36,14 @@ export function useOpenCart() {
   const { pendingOrder: order } = cart;
   const isFocused = useIsFocused();
   const { isInternetConnected } = useContext(AppContext);
-  const address = useAppSelector(activeAddressSelector);
+  const delivery = useDelivery(order);
   const enterCode = useCodeEntry();
 
   const [isOpening, setOpening] = useState(true);
 
   const open = async () => {
     setOpening(true);
-    const held = await cart.getPendingOrder();
+    const [held] = await Promise.all([cart.getPendingOrder(), delivery.loadAddresses()]);
     if (held) await enterCode(held);
     // Also in the place of one that still fits: sessions run out.
     await cart.updateCheckoutSession();
@@ -58,15 +58,6 @@ export function useOpenCart() {
   }, [isFocused]);
   useReturn(() => isFocused && open());
 
-  const needsAddress = isFocused && order && !order.addressId && address;
-  const fillAddress = useEffectEvent(() => {
-    if (address) cart.setAddressToOrder(address);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each order
-  useEffect(() => {
-    if (needsAddress) fillAddress();
-  }, [Boolean(needsAddress), order?.id]);
-
-  useFreshSession(isFocused && !isOpening);
-  return { open };
+  useFreshSession(isFocused && !isOpening && order !== undefined && isFilled(order));
+  return { open, delivery };
 }

@@ -6,11 +6,11 @@ import { countryOfDevice } from '@/account/user/homeOfDevice';
 import { userCountryCodeSelector } from '@/account/user/slice';
 import { FormPage } from '@/components/FormPage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { tellFailure } from '@/core/tellFailure';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { goBack } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
-import { dialogs } from '@/platform/dialogs';
 
 /** The member's country; for a profile without one, that of the device. Undefined until it is known. */
 function useFirstCountry(): string | undefined {
@@ -30,12 +30,11 @@ export function EditAddress({ navigation, route }: ScreenProps<'EditAddress'>) {
 
   const save = (address: Omit<Address, 'addressId'>) =>
     run(async () => {
-      const saved = await dispatch(addUserAddress(address));
-      if (!saved) {
-        dialogs.alert(
-          translate('app_error:AddingAddress.error.title'),
-          translate('app_error:AddingAddress.error.message'),
-        );
+      let saved: Address;
+      try {
+        saved = await dispatch(addUserAddress(address));
+      } catch (error) {
+        tellFailure(error, translate('app_error:AddingAddress.error.title'));
         return;
       }
       // Who has left the form meanwhile finds the address in the book.

@@ -32,7 +32,7 @@ function refuseQuantity(): void {
 }
 
 /** The words on the card of a gift, before it goes into the cart. */
-export function GiftMessage({ route }: ScreenProps<'GiftMessage'>) {
+export function GiftMessage({ route, navigation }: ScreenProps<'GiftMessage'>) {
   const { product, qty } = route.params;
   const table = useTable();
   const { updateOrderMetadata, addProductToOrder } = useCheckoutContext();
@@ -53,9 +53,13 @@ export function GiftMessage({ route }: ScreenProps<'GiftMessage'>) {
     if (!(qty > 0)) return refuseQuantity();
     trackEvent('add_to_cart', { productPackageId: product.key, qty, country });
     await updateOrderMetadata({ message });
-    const order = await addProductToOrder({ product, units: qty }).catch(() => undefined);
-    if (order) askToCheckOut(() => go('Checkout', { title: translate('app_screens:Checkout_title') }));
-    else tellNotAdded();
+    try {
+      await addProductToOrder({ product, units: qty });
+      const checkOut = () => go('Checkout', { title: translate('app_screens:Checkout_title') });
+      askToCheckOut(checkOut, navigation.isFocused);
+    } catch (error) {
+      tellNotAdded(product, error);
+    }
   };
   return (
     <OfflineBannerContainer style={{ backgroundColor: table['background-primary'] }}>

@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSession } from '@/account/session/state';
+import { getUser } from '@/account/user/operations';
 import { userIdSelector } from '@/account/user/slice';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
@@ -9,7 +10,9 @@ import { AppContext } from '@/core/appContext/AppContext';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
+import { loadDrafts } from '@/navigation/drafts/operations';
 import { LoadFailure } from '@/navigation/LoadFailure';
+import { monitoring } from '@/platform/watchers';
 import { getProductsByCategory } from '@/shop/shop/operations';
 import { heightOf, type Measures } from './measures';
 
@@ -21,12 +24,13 @@ export function ExpectedShop({ measures }: { measures: Measures }) {
   const { isInternetConnected } = useContext(AppContext);
   const hasBeenAsked = useSession().loadedUid === useAppSelector(userIdSelector);
   const [isLoading, run] = useSingleRun();
+  /** What has failed with the shop, too: the member's country decides about the prices. */
   const load = () =>
-    run(() =>
-      dispatch(getProductsByCategory()).catch((error) => {
-        failureToast(error);
-      }),
-    );
+    run(async () => {
+      dispatch(loadDrafts()).catch(monitoring.capture);
+      await dispatch(getUser());
+      await dispatch(getProductsByCategory()).catch(failureToast);
+    });
   if (!isLoading && (hasBeenAsked || !isInternetConnected)) return <LoadFailure onRetry={load} />;
   return (
     <View role="progressbar" accessibilityLabel={translate('app_common:loading')}>

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useMemo, useRef } from 'react';
+import { type RefObject, useContext, useEffect, useMemo, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { rowLayout } from '@/components/rowLayout';
 import { selectHomeTabToggle } from '@/core/app/slice';
@@ -7,9 +7,9 @@ import { DraftState } from '@/core/enumerations';
 import { useAppSelector } from '@/core/store/hooks';
 import { draftsInState } from '@/navigation/drafts/draftLists';
 import { selectDraftItems } from '@/navigation/drafts/slice';
+import { useOffer } from '@/shop/codes/useOffer';
 import { shopProductsAndCategorySelectorUpdated } from '@/shop/shop/homeShopSections';
 import { categoriesSelector, productsSelector, selectInitialCheckoutCode } from '@/shop/shop/selectors';
-import { useOffer } from '@/shop/shop/useOffer';
 import { CARD_GAP, ProductCard } from '@/shop/views/ProductCard';
 import { actualSubscriptionStatusSelector } from '@/subscriptions/subscription/slice';
 import { CategoryPills } from './CategoryPills';
@@ -44,6 +44,18 @@ function useDrafts() {
   return useMemo(() => draftsInState(drafts, DraftState.EDITING).slice(0, MOST_DRAFTS), [drafts]);
 }
 
+/** A press on the open tab leads back to the top. It draws nothing, and so nothing is drawn again for a press. */
+function ReturnToTop({ list }: { list: RefObject<FlatList<HomeRow> | null> }) {
+  const toggle = useAppSelector(selectHomeTabToggle);
+  const lastToggle = useRef(toggle);
+  useEffect(() => {
+    if (lastToggle.current === toggle) return;
+    lastToggle.current = toggle;
+    list.current?.scrollToOffset({ offset: 0 });
+  }, [toggle, list]);
+  return null;
+}
+
 /** What the member has begun, and below it the shop. */
 export function HomeShopList() {
   const list = useRef<FlatList<HomeRow>>(null);
@@ -56,14 +68,6 @@ export function HomeShopList() {
   const draftCount = drafts.length;
   const rows = useMemo(() => homeRows({ draftCount, hasCode }, sections), [draftCount, hasCode, sections]);
   const heights = rows.map((row) => heightOf(row, measures));
-
-  const toggle = useAppSelector(selectHomeTabToggle);
-  const lastToggle = useRef(toggle);
-  useEffect(() => {
-    if (lastToggle.current === toggle) return;
-    lastToggle.current = toggle;
-    list.current?.scrollToOffset({ offset: 0 });
-  }, [toggle]);
 
   const show = (category: string) => {
     const index = rows.findIndex((row) => row.kind === 'title' && row.category === category);
@@ -110,17 +114,20 @@ export function HomeShopList() {
   };
 
   return (
-    <FlatList
-      ref={list}
-      data={rows}
-      keyExtractor={keyOf}
-      renderItem={({ item, index }) => <View style={{ height: heights[index] }}>{contentOf(item)}</View>}
-      getItemLayout={rowLayout(heights)}
-      initialNumToRender={5}
-      maxToRenderPerBatch={3}
-      windowSize={5}
-      showsVerticalScrollIndicator={false}
-    />
+    <>
+      <ReturnToTop list={list} />
+      <FlatList
+        ref={list}
+        data={rows}
+        keyExtractor={keyOf}
+        renderItem={({ item, index }) => <View style={{ height: heights[index] }}>{contentOf(item)}</View>}
+        getItemLayout={rowLayout(heights)}
+        initialNumToRender={5}
+        maxToRenderPerBatch={3}
+        windowSize={5}
+        showsVerticalScrollIndicator={false}
+      />
+    </>
   );
 }
 

@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { loadPhotoBookSettings } from '@/photoBooks/photoBooks/remoteSettings';
 import { appLinks } from '@/platform/appLinks';
 import { platformName } from '@/platform/device';
-import { monitoring } from '@/platform/watchers';
+import { inAppMessages, monitoring } from '@/platform/watchers';
 import { paymentDataIn } from '@/shop/payments/paymentReturn';
 import { setPaymentData } from '@/shop/payments/slice';
 import { getProductsByCategory } from '@/shop/shop/operations';
@@ -51,6 +51,7 @@ export function HomeScreen() {
   useEffect(() => {
     getFirebaseToken();
     dispatch(loadPhotoBookSettings()).catch(monitoring.capture);
+    inAppMessages.allow();
     trackEvent('home_screen');
   }, [dispatch]);
   return (

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { useTable } from '@/components/theme/ThemeProvider';
-import { failureToast } from '@/components/toasts/failures';
+import { errorToast, failureToast } from '@/components/toasts/failures';
 import { trackEvent, trackScreenChange } from '@/core/analytics/tracker';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
@@ -71,13 +71,24 @@ export function Inbox() {
     load();
   };
 
-  /** They are gone at once; the next list shows what could not be deleted. */
+  /** They are gone at once; what could not be deleted comes back. */
   const deletePhotos = async (selection: SharedPhotoName[]) => {
-    const isKept = ({ name, source }: SharedPhotoName) =>
-      !selection.some((photo) => photo.name === name && photo.source === source);
-    dispatch(setSharedImages({ images: images.filter(isKept) }));
-    await dispatch(deleteSharedPhotos(selection));
-    load();
+    const showWithout = (gone: SharedPhotoName[]) =>
+      dispatch(
+        setSharedImages({
+          images: images.filter(
+            ({ name, source }) => !gone.some((photo) => photo.name === name && photo.source === source),
+          ),
+        }),
+      );
+    showWithout(selection);
+    const left = await dispatch(deleteSharedPhotos(selection));
+    if (left.length === 0) {
+      load();
+      return;
+    }
+    showWithout(selection.filter((photo) => !left.includes(photo)));
+    errorToast(translate('app_inbox:DeletePhotos.failed', { count: left.length }));
   };
 
   return (

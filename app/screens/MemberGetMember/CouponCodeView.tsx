@@ -14,8 +14,8 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { clipboard } from '@/platform/clipboard';
 import { platformName } from '@/platform/device';
-import { getPersonalCouponCode } from '@/subscriptions/coupons/operations';
-import { selectCouponCode } from '@/subscriptions/coupons/slice';
+import { getPersonalCouponCode } from '@/shop/codes/operations';
+import { selectCouponCode } from '@/shop/codes/slice';
 
 /** The code of the last time is shown until the new one is here, and stays when that cannot be had. */
 function usePersonalCode() {

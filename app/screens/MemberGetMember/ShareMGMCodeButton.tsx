@@ -6,7 +6,7 @@ import { getLinksfromLocize } from '@/core/texts/webLinks';
 import { useSingleRun } from '@/core/useSingleRun';
 import { dialogs } from '@/platform/dialogs';
 import { shareSheet } from '@/platform/shareSheet';
-import { selectCouponCode } from '@/subscriptions/coupons/slice';
+import { selectCouponCode } from '@/shop/codes/slice';
 import { selectMGMLink } from '@/support/appSettings/slice';
 
 function tellFailure({ message }: Error): void {

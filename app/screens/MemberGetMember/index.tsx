@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CelebrationBanner } from '@/components/CelebrationBanner';
 import { BitmapIcon } from '@/components/Icons/BitmapIcon';
 import { ExplodingEnvelope } from '@/components/Illustrations/ExplodingEnvelope';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
@@ -8,20 +9,25 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { SecondaryText } from '@/components/Text/SecondaryText';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
+import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { goBack } from '@/navigation/go';
+import type { ScreenProps } from '@/navigation/routes/params';
+import { selectCouponReferralsCount } from '@/shop/codes/slice';
 import { CouponCodeView } from './CouponCodeView';
 import { ShareMGMCodeButton } from './ShareMGMCodeButton';
 
 /** The member invites friends: both get a month. */
-export function MemberGetMember() {
+export function MemberGetMember({ route }: ScreenProps<'MemberGetMember' | 'MemberGetMemberScreen_Modal'>) {
   const styles = useThemedStyles(createStyles);
   const { top } = useSafeAreaInsets();
+  const isBelowHeader = route.name === 'MemberGetMember';
+  const months = useAppSelector(selectCouponReferralsCount);
   // On a small phone the button for sharing is in view too.
   const bandHeight = Math.min(250, useWindowDimensions().height * 0.3);
   return (
-    <OfflineBannerContainer notchSupport style={styles.screen}>
-      <View style={[styles.page, { paddingTop: top }]}>
+    <OfflineBannerContainer notchSupport={!isBelowHeader} style={styles.screen}>
+      <View style={[styles.page, { paddingTop: isBelowHeader ? 0 : top }]}>
         <PressableHaptic
           accessibilityLabel={translate('shop:ProductDetailPage.close.button')}
           onPress={goBack}
@@ -38,6 +44,13 @@ export function MemberGetMember() {
               <ExplodingEnvelope width={bandHeight * 0.8} />
             </View>
           </View>
+          {months > 0 && (
+            <CelebrationBanner>
+              {translate(`app_screens:${months === 1 ? 'MGM_oneMonth' : 'MGM_multipleMonthsAlready'}`, {
+                months,
+              })}
+            </CelebrationBanner>
+          )}
           <View style={styles.invitation}>
             <PrimaryText style={styles.text}>{translate('app_screens:MGM_description_text')}</PrimaryText>
             <CouponCodeView />

@@ -3,7 +3,7 @@ import { trackEvent } from '@/core/analytics/tracker';
 import { store } from '@/core/store';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
-import { ClassicYearlyPackageId } from '@/subscriptions/products/packages';
+import { ClassicYearlyPackageId } from '@/shop/shop/skuGroups';
 import { subscriptionPackageSelector } from '@/subscriptions/subscription/slice';
 
 interface Entry {

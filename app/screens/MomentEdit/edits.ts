@@ -1,4 +1,9 @@
-import { checkFileExists, pathInPictureOrder } from '@/media/files/fileUtils';
+import {
+  checkFileExists,
+  getExtension,
+  getPictureOrderDirectory,
+  pathInPictureOrder,
+} from '@/media/files/fileUtils';
 import { UnusablePhotoError } from '@/media/uploader/uploadFile';
 import type {
   LocalPicture,
@@ -35,7 +40,8 @@ async function change(
   orderId: string,
 ): Promise<RenderedPicture> {
   const imageName = `${random.uuid()}.jpg`;
-  const uri = await pathInPictureOrder(orderId, imageName);
+  await getPictureOrderDirectory(orderId);
+  const uri = pathInPictureOrder(orderId, imageName);
   const size = await pictures.change(file, changes, uri, { type: 'jpeg', quality: QUALITY });
   return { ...photo, ...size, uri, imageName, album: '' };
 }
@@ -78,7 +84,7 @@ async function download(
 ): Promise<LocalPicture> {
   const picture = await loadUserPicture({ ...slot, userPictureId: slot.userPictureId ?? '' }, orderId);
   if (!picture?.url) throw new Error('The photo is not in the storage');
-  const imageName = `${name}.jpg`;
+  const imageName = `${name}.${getExtension(picture.url)}`;
   const uri = await getRemoteImageAndSaveLocally(picture.url, imageName, orderId);
   return { uri, imageName, identifier: name, album: '', ...(await pictures.size(uri)) };
 }

@@ -5,11 +5,12 @@ import { useTable } from '@/components/theme/ThemeProvider';
 import { failureToast } from '@/components/toasts/failures';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { handleNativeMomentSelectorForPictureOrderPromise } from '@/media/photoSelector/forPictureOrder';
 import { checkImageQuality } from '@/media/printFormats/dimensions';
 import { sharedImagesSelector } from '@/media/sharedImages/slice';
 import { go, goBack } from '@/navigation/go';
+import { preload } from '@/navigation/LazyScreen';
 import type { ScreenProps } from '@/navigation/routes/params';
+import { photoCropper } from '@/navigation/routes/photoCropper';
 import { photoIn } from '@/pictureOrders/localOrders/carryOver';
 import { groupSlots, type SlotWithId } from '@/pictureOrders/localOrders/groupSlots';
 import { updateLocalPicturesOfOrder } from '@/pictureOrders/localOrders/operations';
@@ -17,6 +18,7 @@ import { selectLocalPictureOrder } from '@/pictureOrders/localOrders/slice';
 import type { LocalOrder, LocalPicture } from '@/pictureOrders/localOrders/types';
 import { OrderContext } from '@/pictureOrders/OrderContext';
 import { updateLocalPhotoPaths } from '@/pictureOrders/photoFiles';
+import { handleNativeMomentSelectorForPictureOrderPromise } from '@/pictureOrders/selectOrderPhotos';
 import { UploadBar } from '@/pictureOrders/views/UploadBar';
 import { EditBar } from './EditBar';
 import { PhotoPool } from './PhotoPool';
@@ -53,6 +55,9 @@ function SlotEditor({ navigation, order, slot, slots }: SlotEditorProps) {
     if (isEmpty) setWarning(translate('app_screens:PhotoEditor.select_photo_before_saving'));
     else if ((await save()) && navigation.isFocused()) goBack();
   });
+  useEffect(() => {
+    preload(photoCropper).catch(() => {});
+  }, []);
   // The header has the button.
   useEffect(() => {
     navigation.setParams({ savePictureOrderPicture: () => saveAndLeave(), isLoadingImage: isBusy });
@@ -75,7 +80,10 @@ function SlotEditor({ navigation, order, slot, slots }: SlotEditorProps) {
       inboxSharedPhotos,
     });
     try {
-      dispatch(updateLocalPicturesOfOrder(orderId, await updateLocalPhotoPaths(photos, orderId)));
+      const chosen = await updateLocalPhotoPaths(photos, orderId);
+      dispatch(updateLocalPicturesOfOrder(orderId, chosen));
+      const { uri = '' } = edit.photo ?? {};
+      if (uri in localPictures && !chosen.some((photo) => photo.uri === uri)) pick();
     } catch (error) {
       failureToast(error);
     }

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { trackEvent } from '@/core/analytics/tracker';
-import { failureText } from '@/core/backend/ServiceError';
+import { failureText, refusalText } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
+import { useStillHere } from '@/core/useStillHere';
+import { type PrintFormat, templateSize } from '@/media/printFormats/dimensions';
 import { clearUploadErrors } from '@/media/uploader/slice';
 import { UnusablePhotoError } from '@/media/uploader/uploadFile';
 import { go } from '@/navigation/go';
@@ -11,11 +13,13 @@ import { photoIn } from '@/pictureOrders/localOrders/carryOver';
 import type { SlotWithId } from '@/pictureOrders/localOrders/groupSlots';
 import type { LocalPicture } from '@/pictureOrders/localOrders/types';
 import { uploadPictureForPictureOrder } from '@/pictureOrders/upload/sendOrder';
+import { Abandoned } from '@/platform/cloud/Abandoned';
 import { dialogs } from '@/platform/dialogs';
 import { monitoring } from '@/platform/watchers';
 import { cropped, type Edit, fetchEdit, inColour, inGrey, wholeFile } from './edits';
 
 function tell(error: unknown, title: string, event: string, orderId: string, text = failureText(error)) {
+  if (error instanceof Abandoned) return;
   trackEvent('user_error', { screen: 'MomentEdit', error_message: event, orderId });
   monitoring.capture(error);
   const isGone = error instanceof UnusablePhotoError;
@@ -28,6 +32,7 @@ export function useSlotEdit(slot: SlotWithId, orderId: string) {
   const [saved] = useState<Edit>(() => ({ photo: photoIn(slot), rendered: slot.renderedPicture }));
   const [edit, setEdit] = useState(saved);
   const [isBusy, run] = useSingleRun();
+  const ensureStillHere = useStillHere();
   const isOnServer = edit === saved && Boolean(slot.userPictureId);
 
   /** Undefined for an empty slot. */
@@ -45,9 +50,11 @@ export function useSlotEdit(slot: SlotWithId, orderId: string) {
         const from = await startingPoint();
         if (!from?.photo) return;
         const { width, height } = from.photo;
+        const uri = await wholeFile(from.photo, orderId);
+        ensureStillHere();
         go('PhotoCropper', {
-          photo: { uri: await wholeFile(from.photo, orderId), width, height },
-          format: templateId,
+          photo: { uri, width, height },
+          cropSize: (photo) => templateSize(templateId as PrintFormat, photo),
           onDone: async (changes) => {
             try {
               setEdit(await cropped(from, changes, orderId));
@@ -95,7 +102,7 @@ export function useSlotEdit(slot: SlotWithId, orderId: string) {
           'app_error:something_went_wrong_title',
           'could not save PictureOrderPicture',
           orderId,
-          translate('app_screens:PhotoEditor.not_saved'),
+          refusalText(error) ?? translate('app_screens:PhotoEditor.not_saved'),
         );
       }
     });
@@ -108,7 +115,8 @@ export function useSlotEdit(slot: SlotWithId, orderId: string) {
     shown: isOnServer ? slot : { templateId, userPicture: edit.photo, renderedPicture: edit.rendered },
     isEmpty: !edit.photo && !isOnServer,
     isBusy,
-    pick: (photo: LocalPicture) => setEdit({ photo }),
+    /** Without a photo it leaves the slot empty. */
+    pick: (photo?: LocalPicture) => setEdit({ photo }),
     crop,
     toggleGrey,
     save,

@@ -1,15 +1,19 @@
 import { trackEvent } from '@/core/analytics/tracker';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
-import { failureText, ServiceError } from '@/core/backend/ServiceError';
+import { ServiceError } from '@/core/backend/ServiceError';
 import { showGeneralError } from '@/core/generalError';
 import { store } from '@/core/store';
+import { tellFailure } from '@/core/tellFailure';
 import { translate } from '@/core/texts/translate';
 import { go, goBack } from '@/navigation/go';
 import { updateOrderAddressId } from '@/pictureOrders/pictureorders/operations';
 import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
+import { orderedCopies, shareOut } from '@/pictureOrders/recipients';
 import type { Copies } from '@/pictureOrders/useCopies';
 import { dialogs } from '@/platform/dialogs';
 import { monitoring } from '@/platform/watchers';
+import { getOrders } from '@/shop/shop/orders';
+import { orderHistorySelector } from '@/shop/shop/selectors';
 import { subscriptionPackageSelector } from '@/subscriptions/subscription/slice';
 
 /** Resolves with nothing when the server has no such order. */
@@ -48,15 +52,27 @@ function offerMembership(): void {
   });
 }
 
+/** Who has no copy yet, as the shop knows it now. */
+async function shareOutAnew(chosen: string[], orderId: string) {
+  if (chosen.length > 1) await store.dispatch(getOrders());
+  return shareOut(chosen, orderedCopies(orderHistorySelector(store.getState()), orderId));
+}
+
 /**
- * Sends the order on its way to the first of the addresses, by way of the cart when there are more. Tells the member
- * what stands in the way.
+ * Sends the order on its way to the first of the addresses, by way of the cart when others are to get a copy. Tells
+ * the member what stands in the way.
  */
-export async function send(orderId: string, [addressId, ...others]: string[], copies: Copies): Promise<void> {
+export async function send(
+  orderId: string,
+  chosen: string[],
+  copies: Copies,
+  ensureStillHere: () => void,
+): Promise<void> {
   trackEvent('add_address_info');
   const isMember = Number(subscriptionPackageSelector(store.getState())) >= 1;
   try {
     const order = await findOrder(orderId);
+    ensureStillHere();
     if (!order) {
       if (isMember) showGeneralError();
       else offerMembership();
@@ -66,18 +82,22 @@ export async function send(orderId: string, [addressId, ...others]: string[], co
       tellIncomplete();
       return;
     }
+    const { addressId, copies: toOrder } = await shareOutAnew(chosen, orderId);
     await store.dispatch(updateOrderAddressId({ addressId, orderId }));
-    if (others.length > 0) {
-      await copies.order(others);
+    ensureStillHere();
+    if (toOrder.length > 0) {
+      await copies.order(toOrder);
+      ensureStillHere();
       go('Checkout', { navigateAfterPayment: 'PictureOrderFulfillment' });
       return;
     }
     await copies.cancel();
+    ensureStillHere();
     if (isMember) trackEvent('order_pressed_with_subscription', { sku: order.metadata?.sku ?? '' });
     trackEvent('address_next_countdown');
     trackEvent('Order Uploading Countdown');
     go('UploadingCountdown');
   } catch (error) {
-    dialogs.alert(translate('app_error:something_went_wrong_title'), failureText(error));
+    tellFailure(error);
   }
 }

@@ -7,7 +7,7 @@ import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { formatDate } from '@/core/dates/dateTexts';
 import { useAppSelector } from '@/core/store/hooks';
-import { translate } from '@/core/texts/translate';
+import { translate, translateOr } from '@/core/texts/translate';
 import { useTexts } from '@/core/texts/useTexts';
 import { productSelector } from '@/shop/shop/selectors';
 import { PRODUCT_SKUS_TO_IGNORE } from '@/shop/shop/skuGroups';
@@ -31,7 +31,7 @@ export const OrderHistoryItemView = memo(({ orderItem, onOrderItemSelection }: O
         <PrimaryText type="label" style={styles.date}>
           {formatDate(createdAt)}
         </PrimaryText>
-        <PrimaryText type="label">{`Order ${id}`}</PrimaryText>
+        <PrimaryText type="label">{translate('shop:order.number', { id })}</PrimaryText>
       </View>
       <PressableHaptic onPress={() => onOrderItemSelection(id)} style={styles.card}>
         {products
@@ -51,7 +51,7 @@ function Line({ order, line }: { order: CheckoutOrder; line: CheckoutOrderProduc
   return (
     <BoughtProduct order={order} line={line} product={product} subtitle={subtitle}>
       <PrimaryText type="body-bold" style={styles.status}>
-        {translate(`shop:order.status.${order.status}`)}
+        {translateOr('', `shop:order.status.${order.status}`)}
       </PrimaryText>
       <Price price={product ? line.total : order.totalToCharge} currency={order.currency} />
       <VectorIcon icon="chevron_right" color={styles.chevron.color} />

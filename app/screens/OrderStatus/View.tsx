@@ -8,7 +8,7 @@ import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { formatDate } from '@/core/dates/dateTexts';
 import { useAppSelector } from '@/core/store/hooks';
-import { translate } from '@/core/texts/translate';
+import { translate, translateOr } from '@/core/texts/translate';
 import { monitoring } from '@/platform/watchers';
 import { productsSelector } from '@/shop/shop/selectors';
 import { PRODUCT_SKUS_TO_IGNORE } from '@/shop/shop/skuGroups';
@@ -42,7 +42,11 @@ export function OrderStatusView({
     if (!paymentMethodUsed || isNamed) return;
     monitoring.capture(new Error(`Payment Method was not translated -  "${paymentMethodUsed}"`), 'info');
   });
-  const { currency, addressId } = order;
+  const { currency, addressId = '' } = order;
+  const status = translateOr('', `shop:order.status.${order.status}`);
+  // Copies for others leave nothing for the member's own address.
+  const isSentHome = addressId !== '' && order.products.some(({ units }) => units > 0);
+  const addressIds = [...new Set([...extraAddresses, ...(isSentHome ? [addressId] : [])])];
   return (
     <OfflineBannerContainer style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -53,9 +57,11 @@ export function OrderStatusView({
               <PrimaryText>{translate('shop:OrderStatus.paymentWith.label', { paymentMethod })}</PrimaryText>
             )}
           </View>
-          <PrimaryText type="body-bold" style={styles.status}>
-            {translate(`shop:order.status.${order.status}`)}
-          </PrimaryText>
+          {status !== '' && (
+            <PrimaryText type="body-bold" style={styles.status}>
+              {status}
+            </PrimaryText>
+          )}
         </View>
         {order.products
           .filter(({ sku }) => !PRODUCT_SKUS_TO_IGNORE.includes(sku))
@@ -75,7 +81,7 @@ export function OrderStatusView({
           <Sum name="totalShipping" amount={order.totalShipping} currency={currency} />
           <Sum name="totalCost" amount={order.totalToCharge} currency={currency} type="header-3" />
         </View>
-        {addressId && <DeliveryAddresses addressIds={[...new Set([...extraAddresses, addressId])]} />}
+        {addressIds.length > 0 && <DeliveryAddresses addressIds={addressIds} />}
       </ScrollView>
       <BottomBarContainer style={styles.bar}>
         <PrimaryText style={styles.centred}>

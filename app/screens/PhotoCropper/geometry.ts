@@ -1,3 +1,4 @@
+import { covering } from '@/media/covering';
 import type { PictureChanges, PictureSize } from '@/platform/pictures/types';
 
 export type Turn = 0 | 90 | 180 | 270;
@@ -17,12 +18,6 @@ const between = (low: number, value: number, high: number) => Math.min(high, Mat
 export const turned = ({ width, height }: PictureSize, turn: Turn): PictureSize =>
   turn % 180 === 0 ? { width, height } : { width: height, height: width };
 
-/** The largest frame of these proportions that fits into the room. */
-export function fitInto({ width, height }: PictureSize, room: PictureSize): PictureSize {
-  const scale = Math.min(room.width / width, room.height / height);
-  return { width: width * scale, height: height * scale };
-}
-
 /** Points for each pixel of a photo that just fills the frame. */
 export const fillingScale = (photo: PictureSize, frame: PictureSize) =>
   Math.max(frame.width / photo.width, frame.height / photo.height);
@@ -31,9 +26,8 @@ export const fillingScale = (photo: PictureSize, frame: PictureSize) =>
 export function inBounds(place: Place, photo: PictureSize, frame: PictureSize): Place {
   const scale = between(1, place.scale, CLOSEST);
   const points = fillingScale(photo, frame) * scale;
-  const right = Math.max(0, (photo.width * points - frame.width) / 2);
-  const down = Math.max(0, (photo.height * points - frame.height) / 2);
-  return { scale, x: between(-right, place.x, right), y: between(-down, place.y, down) };
+  const drawn = { width: photo.width * points, height: photo.height * points };
+  return { scale, ...covering(place, drawn, frame) };
 }
 
 /** Zooms so that what lies under this point stays there. */

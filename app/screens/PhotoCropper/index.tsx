@@ -9,20 +9,20 @@ import { Spinner } from '@/components/Spinner';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
-import { getCropDimensions, type PrintFormat } from '@/media/printFormats/dimensions';
+import { fitInto } from '@/media/covering';
 import { goBack } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
 import { Frame } from './Frame';
-import { cropUnder, fillingScale, fitInto, type Turn, turned } from './geometry';
+import { cropUnder, fillingScale, type Turn, turned } from './geometry';
 import { useCropMoves } from './useCropMoves';
 
 const HEADER = 56;
 const BELOW = 96;
 const MARGIN = 20;
 
-/** The member moves a photo under a frame that has the proportions of its print. */
+/** The member moves a photo under a frame that has the proportions of the crop. */
 export function PhotoCropper({ route }: ScreenProps<'PhotoCropper'>) {
-  const { photo, format, onDone } = route.params;
+  const { photo, cropSize, onDone } = route.params;
   const window = useWindowDimensions();
   const [room, setRoom] = useState({ width: window.width, height: window.height - HEADER - BELOW });
   const [turn, setTurn] = useState<Turn>(0);
@@ -30,13 +30,8 @@ export function PhotoCropper({ route }: ScreenProps<'PhotoCropper'>) {
   const [isDone, run] = useSingleRun();
 
   const seen = turned(photo, turn);
-  const { templatePrintWidth, templatePrintHeight } = getCropDimensions({
-    size: format as PrintFormat,
-    imageWidth: seen.width,
-    imageHeight: seen.height,
-  });
-  const print = { width: templatePrintWidth, height: templatePrintHeight };
-  const frame = fitInto(print, { width: room.width - 2 * MARGIN, height: room.height - 2 * MARGIN });
+  const size = cropSize?.(seen) ?? seen;
+  const frame = fitInto(size, { width: room.width - 2 * MARGIN, height: room.height - 2 * MARGIN });
   const points = fillingScale(seen, frame);
   const roomView = useRef<View>(null);
   const { gesture, transform, place } = useCropMoves(roomView, { photo: seen, frame, room });
@@ -44,7 +39,7 @@ export function PhotoCropper({ route }: ScreenProps<'PhotoCropper'>) {
   const done = () =>
     run(async () => {
       const crop = cropUnder(place(), photo, turn, frame);
-      const isKept = await onDone({ crop, turn: turn || undefined, resize: print });
+      const isKept = await onDone({ crop, turn: turn || undefined, resize: size });
       if (isKept) goBack();
     });
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>

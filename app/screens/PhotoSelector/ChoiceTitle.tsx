@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { StyleSheet } from 'react-native';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { translate } from '@/core/texts/translate';
 import type { Choice } from './choice';
@@ -23,8 +24,18 @@ interface ChoiceTitleProps {
 export function ChoiceTitle({ choice, wanted }: ChoiceTitleProps) {
   const { length } = useSyncExternalStore(choice.subscribe, choice.items);
   return (
-    <PrimaryText type="header-1" role="heading" aria-live="polite" style={{ fontWeight: 'bold' }}>
+    <PrimaryText
+      type="header-1"
+      role="heading"
+      aria-live="polite"
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      minimumFontScale={0.6}
+      style={styles.title}
+    >
       {titleOf(length, wanted)}
     </PrimaryText>
   );
 }
+
+const styles = StyleSheet.create({ title: { flexShrink: 1, fontWeight: 'bold', textAlign: 'center' } });

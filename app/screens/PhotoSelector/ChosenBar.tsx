@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { memo, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
@@ -24,16 +24,17 @@ function useThumbnail({ photo, thumbnail = photo.uri }: ChosenItem): string | un
 interface ChosenPhotoProps {
   item: ChosenItem;
   number: number;
-  onPress: () => void;
+  onRemove: (id: string) => void;
 }
 
-function ChosenPhoto({ item, number, onPress }: ChosenPhotoProps) {
+/** Drawn anew only when its own number changes: there may be hundreds. */
+const ChosenPhoto = memo(({ item, number, onRemove }: ChosenPhotoProps) => {
   const styles = useThemedStyles(createStyles);
   const uri = useThumbnail(item);
   return (
     <PressableHaptic
       accessibilityLabel={translate('app_momentSelector:PhotoSelector.remove', { number })}
-      onPress={onPress}
+      onPress={() => onRemove(item.photo.identifier)}
     >
       <CompatImage source={{ uri }} resizeMode="cover" style={styles.photo} />
       <View style={styles.cross}>
@@ -41,7 +42,7 @@ function ChosenPhoto({ item, number, onPress }: ChosenPhotoProps) {
       </View>
     </PressableHaptic>
   );
-}
+});
 
 interface ChosenBarProps {
   choice: Choice;
@@ -75,7 +76,7 @@ export function ChosenBar({ choice, isBusy, onDone }: ChosenBarProps) {
               key={item.photo.identifier}
               item={item}
               number={index + 1}
-              onPress={() => choice.remove(item.photo.identifier)}
+              onRemove={choice.remove}
             />
           ))}
         </ScrollView>

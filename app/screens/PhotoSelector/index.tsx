@@ -7,7 +7,8 @@ import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { changeViewBridge, selectorEvents } from '@/media/photoSelector/changeViewBridge';
+import { shareInboxLink } from '@/media/photoSelector/inboxLink';
+import { selectorOptions } from '@/media/photoSelector/selectPhotos';
 import { type MomentSelectorOptions, SelectionType } from '@/media/photoSelector/types';
 import { sharedImagesSelector } from '@/media/sharedImages/slice';
 import { go, goBack } from '@/navigation/go';
@@ -35,7 +36,7 @@ const showWhole = ({ uri, thumbnail: preview }: LibraryPhoto) => go('PhotoViewer
 /** Where the member chooses photos: of the device, of the inbox, or of a computer. */
 export function PhotoSelector() {
   const styles = useThemedStyles(createStyles);
-  const [options] = useState(() => changeViewBridge.options() ?? anyPhotos);
+  const [options] = useState(() => selectorOptions() ?? anyPhotos);
   const { access, ask } = useAccess();
   // As it is now: it may have been loading when the selector was asked for.
   const inboxPhotos = useAppSelector(sharedImagesSelector);
@@ -60,10 +61,7 @@ export function PhotoSelector() {
         isLoading: isAdding,
       };
     if (id !== INBOX) return undefined;
-    return {
-      label: translate('app_components:Inbox.invite.button'),
-      onPress: () => selectorEvents.emit('onInboxButtonPressed', undefined),
-    };
+    return { label: translate('app_components:Inbox.invite.button'), onPress: shareInboxLink };
   }
 
   return (

@@ -10,8 +10,12 @@ export interface Shelf {
   title: string;
   /** Which photos of the library it holds. */
   query?: PhotoQuery;
-  /** Of a shelf that is not in the library. */
+  /** Of the inbox. */
   photos?: LibraryPhoto[];
+  /** The access to the member's cloud library. */
+  cloudToken?: string;
+  /** Its photos are fetched when they are chosen. */
+  origin?: 'inbox' | 'google';
   heading?: Heading;
   takesFiles?: true;
   isEmpty?: boolean;
@@ -37,7 +41,7 @@ const inboxPhoto = ({ uri, url, thumbUrl }: InboxPhoto): LibraryPhoto => ({
 
 /** The photos that the opening asks for stand first. */
 export function shelvesOf(
-  { monthLabel, startDate, endDate, inboxPhotos = [] }: MomentSelectorOptions,
+  { monthLabel, startDate, endDate, inboxPhotos = [], googleAccessToken }: MomentSelectorOptions,
   albums: LibraryAlbum[],
 ): Shelf[] {
   const asked: Shelf[] =
@@ -51,6 +55,17 @@ export function shelvesOf(
           },
         ]
       : [];
+  const cloudLibrary: Shelf[] = googleAccessToken
+    ? [
+        {
+          id: 'cloud',
+          title: translate('app_momentSelector:PhotoSelector.cloudLibrary'),
+          cloudToken: googleAccessToken,
+          origin: 'google',
+          heading: 'month',
+        },
+      ]
+    : [];
   return [
     ...asked,
     {
@@ -63,8 +78,10 @@ export function shelvesOf(
       id: INBOX,
       title: translate('app_momentSelector:PhotoSelector.inbox'),
       photos: inboxPhotos.map(inboxPhoto),
+      origin: 'inbox',
       isEmpty: !inboxPhotos.length,
     },
+    ...cloudLibrary,
     ...albums.map(
       ({ id, title, count, takesFiles }): Shelf => ({
         id: `album ${id}`,

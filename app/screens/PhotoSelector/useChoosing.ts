@@ -1,9 +1,9 @@
 import { useCallback, useState } from 'react';
 import { errorToast } from '@/components/toasts/failures';
 import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
-import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { changeViewBridge } from '@/media/photoSelector/changeViewBridge';
+import { useStillHere } from '@/core/useStillHere';
+import { confirmSelection } from '@/media/photoSelector/selectPhotos';
 import type { MomentSelectorOptions } from '@/media/photoSelector/types';
 import { dialogs } from '@/platform/dialogs';
 import { photoLibrary } from '@/platform/photoLibrary';
@@ -14,10 +14,10 @@ import type { Shelf } from './shelves';
 
 /** The choice, and what the member does to it on the shelf that is shown. */
 export function useChoosing(options: MomentSelectorOptions, shelf: Shelf) {
-  const dispatch = useAppDispatch();
   const [choice] = useState(() => createChoice(options));
   const [isAdding, setAdding] = useState(false);
   const [isClosing, setClosing] = useState(false);
+  const stillHere = useStillHere();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a shelf of the same id has the same name
   const toggle = useCallback(
@@ -28,7 +28,7 @@ export function useChoosing(options: MomentSelectorOptions, shelf: Shelf) {
         errorToast(translate('app_momentSelector:StoryImagesSelector.selectionReacher.label'));
       }
     },
-    [choice, shelf.id, dispatch],
+    [choice, shelf.id],
   );
 
   const sayFailed = (count: number) =>
@@ -48,22 +48,29 @@ export function useChoosing(options: MomentSelectorOptions, shelf: Shelf) {
     setAdding(false);
   }
 
+  /** Photos that cannot be had stay behind: the others need not wait for them. */
   async function finish(): Promise<void> {
     setClosing(true);
     const { localPictures } = options;
-    try {
-      const photos = choice
-        .items()
-        .map(({ photo }) => (localPictures.includes(photo) ? photo : complete(photo)));
-      changeViewBridge.finish(shelf.title, await Promise.all(photos));
-    } catch (error) {
-      console.error('A chosen photo cannot be had', error);
-      setClosing(false);
-      dialogs.alert(
-        translate('app_momentSelector:PhotoSelector.unavailable.title'),
-        translate('app_momentSelector:PhotoSelector.unavailable.text'),
-      );
+    const answers = await Promise.allSettled(
+      choice.items().map(({ photo }) => (localPictures.includes(photo) ? photo : complete(photo))),
+    );
+    setClosing(false);
+    stillHere();
+    const photos = answers.flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []));
+    const failures = answers.filter(({ status }) => status === 'rejected');
+    if (failures.length > 0) {
+      console.error('Chosen photos cannot be had', failures);
+      if (photos.length === 0) {
+        dialogs.alert(
+          translate('app_momentSelector:PhotoSelector.unavailable.title'),
+          translate('app_momentSelector:PhotoSelector.unavailable.text'),
+        );
+        return;
+      }
+      errorToast(translate('app_screens:SizeSelection.photosLeftOut'));
     }
+    confirmSelection(shelf.title, photos);
   }
 
   return { choice, toggle, addFiles, isAdding, finish, isClosing };

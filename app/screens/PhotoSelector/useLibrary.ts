@@ -1,5 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { delay } from '@/core/device/delay';
 import { useAppState } from '@/core/device/useAppState';
+import { cloudPhotos } from '@/platform/cloudPhotos';
 import { permissions } from '@/platform/permissions';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import { photoLibrary } from '@/platform/photoLibrary';
@@ -45,6 +47,14 @@ export function useAlbums(isAllowed: boolean): LibraryAlbum[] {
   return albums;
 }
 
+/** Reads the shelf page by page; undefined as long as the member has not opened it to the app. */
+function readerOf({ query, cloudToken }: Shelf, isAllowed: boolean) {
+  if (cloudToken) return (next?: string) => cloudPhotos.photos(cloudToken, next);
+  if (query && isAllowed) return (next?: string) => photoLibrary.photos(query, next);
+}
+
+const NEXT_TRY = 3000;
+
 interface ShelfPhotos {
   of?: string;
   photos: LibraryPhoto[];
@@ -62,15 +72,21 @@ export function useShelfPhotos(shelf: Shelf, withScreenshots: boolean, isAllowed
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a shelf of the same id holds the same photos
   useEffect(() => {
-    if (!query || !isAllowed) return;
+    const read = readerOf(shelf, isAllowed);
+    if (!read) return;
     let isWanted = true;
-    const isShown = (photo: LibraryPhoto) => withScreenshots || query.album || !photo.isScreenshot;
+    const isShown = (photo: LibraryPhoto) => withScreenshots || query?.album || !photo.isScreenshot;
     const load = async () => {
       let photos: LibraryPhoto[] = [];
       let next: string | undefined;
       do {
-        const page = await photoLibrary.photos(query, next);
+        const page = await read(next).catch((error) => {
+          // What is there stays; the rest follows when the connection is back.
+          if (photos.length === 0) throw error;
+        });
+        if (!page) await delay(NEXT_TRY);
         if (!isWanted) return;
+        if (!page) continue;
         photos = [...photos, ...page.photos.filter(isShown)];
         next = page.next;
         setLoaded({ of: id, photos, state: next ? 'loading' : 'complete' });

@@ -4,24 +4,24 @@ import { PressableHaptic } from '@/components/PressableHaptic';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { formatPrice2 } from '@/core/prices/priceTexts';
-import { translate } from '@/core/texts/translate';
-import type { FormattedProduct } from '@/shop/shop/types';
-import { upgradeCost } from '@/shop/shop/upgradeCost';
+import { useAppSelector } from '@/core/store/hooks';
+import { cardTexts } from '@/shop/shop/cardTexts';
+import { productText } from '@/shop/shop/productText';
+import { upgradeCostSelector } from '@/shop/shop/upgradeCost';
 import type { ProductCardProps } from './PhotoSetCard';
-
-const upgradePrice = (product: FormattedProduct) =>
-  `+ ${formatPrice2(upgradeCost(product), product.currency)}`;
 
 /** A photo book, with what it costs above the photo set. */
 export function PhotoBookCard({ product, isSelected, onPress }: ProductCardProps) {
   const table = useTable();
-  const { key: sku, imageSrc: [picture] = [] } = product;
-  const title = translate(`products:${sku}.title`);
+  const { imageSrc: [picture] = [] } = product;
+  const title = productText(product, 'title');
+  const cost = useAppSelector((state) => upgradeCostSelector(state, product));
+  const upgradePrice = `+ ${formatPrice2(cost, product.currency)}`;
   return (
     <PressableHaptic
       role="radio"
       aria-checked={isSelected}
-      accessibilityLabel={`${title}, ${upgradePrice(product)}`}
+      accessibilityLabel={`${title}, ${upgradePrice}`}
       onPress={onPress}
       style={[styles.card, { backgroundColor: table['background-basic-color-3'] }]}
     >
@@ -30,9 +30,9 @@ export function PhotoBookCard({ product, isSelected, onPress }: ProductCardProps
           <PrimaryText type="title" fill={isSelected ? table['colors-green'] : undefined}>
             {title}
           </PrimaryText>
-          <PrimaryText>{translate(`shop:ShopPage.${sku}.subtitle`)}</PrimaryText>
+          <PrimaryText>{cardTexts(product, false).subtitle}</PrimaryText>
         </View>
-        <PrimaryText type="header-3">{upgradePrice(product)}</PrimaryText>
+        <PrimaryText type="header-3">{upgradePrice}</PrimaryText>
       </View>
       {picture && <CompatImage source={{ uri: picture }} resizeMode="cover" style={styles.picture} />}
     </PressableHaptic>

@@ -9,13 +9,13 @@ import { trackEvent } from '@/core/analytics/tracker';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { productsByTypeSelector } from '@/shop/shop/selectors';
+import { ALBUMS, MEMORY_BOX, PHOTO_CORNERS, SMALL_SET } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { PhotoBookCard } from './PhotoBookCard';
 import { PhotoSetCard } from './PhotoSetCard';
 
-/** Sold in other ways only. */
-const SMALL_SET = '501';
-const ALBUMS = ['222', '720', '721', '722', '723', '724', '725'];
+/** No photo books, whatever their type says. */
+const NO_BOOKS = [MEMORY_BOX, PHOTO_CORNERS, ...ALBUMS];
 
 interface PhotoSetGalleryProps {
   orderId: string;
@@ -35,7 +35,7 @@ export function PhotoSetGallery({ orderId, sku, isBusy, onChoose, onContinue }: 
     ({ key }) => key !== SMALL_SET,
   );
   const books = useAppSelector((state) => productsByTypeSelector(state, 'album'))
-    .filter(({ key }) => !ALBUMS.includes(key))
+    .filter(({ key }) => !NO_BOOKS.includes(key))
     .sort((one, other) => one.price - other.price);
   const Card = shown === 0 ? PhotoSetCard : PhotoBookCard;
   const toggle = (side: number) => {

@@ -4,6 +4,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import type { ScreenProps } from '@/navigation/routes/params';
+import { isComingSoon, tellComingSoon } from '@/pictureOrders/comingSoon';
 import { confirmConversion } from '@/pictureOrders/confirmConversion';
 import { OrderContext } from '@/pictureOrders/OrderContext';
 import { handleSKUChangeAndPictureMigration } from '@/pictureOrders/pictureorders/operations';
@@ -37,6 +38,8 @@ export function PhotoSetGalleryScreen({ navigation, route }: ScreenProps<'PhotoS
     if (isChanging) return;
     if (product.key === sku) {
       keep();
+    } else if (isComingSoon(product.key)) {
+      tellComingSoon(product.key);
     } else if (product.type === 'album') {
       confirmConversion(orderId, () => {
         navigation.goBack();

@@ -19,7 +19,7 @@ import { useZoom } from './useZoom';
 export function PhotoViewer({ route }: ScreenProps<'PhotoViewer'>) {
   const { preview } = route.params;
   const uri = useDrawableAddress(route.params.uri);
-  const { gesture, transform } = useZoom(goBack);
+  const { gesture, transform, setPhoto } = useZoom(goBack);
   const view = useModality(useIsFocused(), goBack);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   return (
@@ -33,9 +33,12 @@ export function PhotoViewer({ route }: ScreenProps<'PhotoViewer'>) {
             placeholder={preview && { uri: preview }}
             placeholderContentFit="contain"
             transition={200}
-            onLoad={() => setState('shown')}
+            onLoad={({ source }) => {
+              setPhoto(source);
+              setState('shown');
+            }}
             onError={() => setState('failed')}
-            style={StyleSheet.absoluteFill}
+            style={styles.photo}
           />
         </Animated.View>
       </GestureDetector>
@@ -63,6 +66,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: 'rgba(0, 0, 0, 0.94)',
   },
+  // A browser would drag the picture itself.
+  photo: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   failed: { textAlign: 'center', color: 'white' },
   top: { position: 'absolute', top: 0, right: 0 },
   close: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },

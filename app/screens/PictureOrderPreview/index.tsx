@@ -15,9 +15,10 @@ import { selectPictureOrder } from '@/pictureOrders/pictureorders/slice';
 import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
 import { tellMissingOrder } from '@/pictureOrders/tellMissingOrder';
 import { PictureOrderPreviewContainer } from '@/pictureOrders/views/PictureOrderPreviewContainer';
+import { ORIGINALS_SET, SMALL_SET } from '@/shop/shop/skuGroups';
 
 /** Old orders do not name their set; these two can be told by their number of prints. */
-const setsBySize: Record<number, string> = { 10: '200', 2: '501' };
+const setsBySize: Record<number, string> = { 10: ORIGINALS_SET, 2: SMALL_SET };
 
 const skuOf = ({ metadata, pictures = {} }: PictureOrder) =>
   metadata?.sku || (setsBySize[Object.keys(pictures).length] ?? '');
@@ -34,13 +35,17 @@ const toSupportOrder = ({ orderId, status, metadata, addressId = '' }: PictureOr
 /** The server's order; undefined until it is there. */
 function useSentOrder(orderId: string): PictureOrder | undefined {
   const [order, setOrder] = useState<PictureOrder>();
-  const load = useEffectEvent(async () => {
+  const load = useEffectEvent(async (isShown: () => boolean) => {
     const found = await fotellaAPIRequest.getPictureOrderWithId(orderId).catch(() => null);
     if (found) setOrder(found);
-    else tellMissingOrder(orderId);
+    else if (isShown()) tellMissingOrder(orderId);
   });
   useEffect(() => {
-    load();
+    let isShown = true;
+    load(() => isShown);
+    return () => {
+      isShown = false;
+    };
   }, []);
   return order;
 }

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAddressBook } from '@/account/addresses/useAddressBook';
 import { trackEvent } from '@/core/analytics/tracker';
-import { failureText } from '@/core/backend/ServiceError';
 import { useAppSelector } from '@/core/store/hooks';
+import { tellFailure } from '@/core/tellFailure';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
+import { useStillHere } from '@/core/useStillHere';
 import { go, goBack } from '@/navigation/go';
 import { MissingContent } from '@/navigation/MissingContent';
 import type { ScreenProps } from '@/navigation/routes/params';
@@ -37,6 +38,7 @@ export function PictureOrderPrintAgainAddresses({ route }: ScreenProps<'PictureO
   const copies = useCopies(printId, sku);
   const [chosen, setChosen] = useState<string[]>([]);
   const [isSending, run] = useSingleRun();
+  const ensureStillHere = useStillHere();
 
   const checkProduct = useEffectEvent(() => {
     if (product) return;
@@ -59,9 +61,10 @@ export function PictureOrderPrintAgainAddresses({ route }: ScreenProps<'PictureO
     }
     try {
       await copies.order(chosen);
+      ensureStillHere();
       go('Checkout', { navigateAfterPayment: 'Home' });
     } catch (error) {
-      dialogs.alert(translate('app_error:something_went_wrong_title'), failureText(error));
+      tellFailure(error);
     }
   };
   if (addresses.length === 0 && phase !== 'loaded') {

@@ -1,10 +1,10 @@
 import { failureToast } from '@/components/toasts/failures';
 import { store } from '@/core/store';
-import { handleNativeMomentSelectorForPictureOrderPromise } from '@/media/photoSelector/forPictureOrder';
 import { sharedImagesSelector } from '@/media/sharedImages/slice';
 import { createLocalPicturesAndInitOrder } from '@/pictureOrders/localOrders/operations';
 import type { LocalOrder } from '@/pictureOrders/localOrders/types';
 import { updateLocalPhotoPaths } from '@/pictureOrders/photoFiles';
+import { handleNativeMomentSelectorForPictureOrderPromise } from '@/pictureOrders/selectOrderPhotos';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { includesScreenshots } from '@/support/screenshots';
 

@@ -23,13 +23,11 @@ import { OrderContext } from '@/pictureOrders/OrderContext';
 import { turnIntoPhotoBook } from '@/pictureOrders/openPictureOrder';
 import { dialogs } from '@/platform/dialogs';
 import { productSelector } from '@/shop/shop/selectors';
+import { GIFT_SET } from '@/shop/shop/skuGroups';
 import { choosePhotos } from './choosePhotos';
 import { useOpening } from './useOpening';
 import { usePrinting } from './usePrinting';
 import { PictureOrderTemplateSelectionView } from './View';
-
-/** The set that somebody else has chosen. */
-const GIFT_SET = '901';
 
 /** Where the member fills a month's photo set. */
 export function PictureOrderTemplateSelection({ route }: ScreenProps<'PictureOrderTemplateSelection'>) {

@@ -3,7 +3,6 @@ import { trackEvent } from '@/core/analytics/tracker';
 import { delay } from '@/core/device/delay';
 import { store } from '@/core/store';
 import { translate } from '@/core/texts/translate';
-import { clearInterruptedUpload } from '@/media/uploader/running';
 import { go, goBack } from '@/navigation/go';
 import { isEmpty, photoIn } from '@/pictureOrders/localOrders/carryOver';
 import { refillPlaceholders } from '@/pictureOrders/localOrders/operations';
@@ -14,6 +13,7 @@ import { buildConfig } from '@/platform/buildConfig';
 import { dialogs } from '@/platform/dialogs';
 import { getOrderById } from '@/shop/shop/orders';
 import { choosePhotos } from './choosePhotos';
+import { tellSent } from './tell';
 
 /** In milliseconds: so long an order waits for the server, when it is known here and when it is not. */
 const PATIENCE = 2000;
@@ -59,7 +59,6 @@ export function useOpening(orderId: string, add: (job: () => Promise<unknown>) =
   const open = useEffectEvent(async (isShown: () => boolean) => {
     const flash = isFirstVisit ? undefined : delay(FLASH);
     isFirstVisit = false;
-    store.dispatch(clearInterruptedUpload(orderId));
     const reading = store.dispatch(getPictureOrderFromFirebase(orderId)).catch(() => undefined);
     const news = Promise.all([getOrderById(orderId), reading]);
     if (!orderHere(orderId)) await Promise.race([reading, delay(LAST_PATIENCE)]);
@@ -75,6 +74,10 @@ export function useOpening(orderId: string, add: (job: () => Promise<unknown>) =
     }
     store.dispatch(refillPlaceholders(orderId));
     const order = orderHere(orderId);
+    if (order && order.status === 'fulfilled') {
+      tellSent();
+      return;
+    }
     const isUntouched =
       order && !Object.keys(order.localPictures).length && Object.values(order.pictures).every(isEmpty);
     if (isUntouched) await add(() => choosePhotos(order));

@@ -1,16 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
+import { formatPrice2 } from '@/core/prices/priceTexts';
 import { translate } from '@/core/texts/translate';
+import { ALBUMS, POCKETBOOK_PLAN } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { Section } from './Section';
-import { ALBUMS } from './skus';
 
 const destinations = ['netherlands', 'belgium', 'france', 'other'];
 
 /** What is sent together takes equally long. */
 function groupOf({ key, type }: FormattedProduct): string {
-  if (key === '20') return key;
+  if (key === POCKETBOOK_PLAN) return key;
   return ALBUMS.includes(key) ? 'printworks' : type;
 }
 
@@ -19,7 +20,11 @@ export function Delivery({ product }: { product: FormattedProduct }) {
   const group = groupOf(product);
   return (
     <Section title={translate(`app_screens:ProductDetail.Delivery.${group}.title`)}>
-      <PrimaryText>{translate(`app_screens:ProductDetail.Delivery.${group}.description`)}</PrimaryText>
+      <PrimaryText>
+        {translate(`app_screens:ProductDetail.Delivery.${group}.description`, {
+          price: formatPrice2(product.shippingCost ?? 0, product.currency),
+        })}
+      </PrimaryText>
       <View>
         {destinations.map((destination) => (
           <View key={destination} style={[styles.row, { borderColor: table['colors-border-1'] }]}>

@@ -5,8 +5,8 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { i18n } from '@/core/texts/i18n';
 import { translate } from '@/core/texts/translate';
+import { BABY_BOOK } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
-import { BABY_BOOK } from './skus';
 
 function groupOf({ key, type }: FormattedProduct): string {
   if (key === BABY_BOOK) return key;

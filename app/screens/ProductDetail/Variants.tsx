@@ -6,13 +6,13 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import type { CouponPackages } from '@/shop/shop/couponPackages';
+import type { CouponPackages } from '@/shop/codes/couponPackages';
+import { productText } from '@/shop/shop/productText';
 import { productSelector, variantsForProductSelector } from '@/shop/shop/selectors';
+import { STARTER_SET } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { Price } from '@/shop/views/Price';
-import { productText } from './productText';
 import { Section } from './Section';
-import { STARTER_SET } from './skus';
 import { variantPrice } from './variantPrice';
 
 interface VariantsProps {
@@ -70,7 +70,7 @@ function VariantPrice({ variant, offer }: VariantPriceProps) {
         price={price}
         currency={currency}
         prefix={isFrom ? `${translate('app_common:from')} ` : ''}
-        suffix={isPerMonth ? ' p/m' : ''}
+        suffix={isPerMonth ? ` ${translate('app_SubscriptionPlans:SubscriptionPlan.PerMonth.label')}` : ''}
       />
       {savings !== undefined && (
         <PrimaryText type="label" fill={table['colors-green']} style={styles.savings}>

@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/core/store/hooks';
 import type { ScreenProps } from '@/navigation/routes/params';
 import { productSelector } from '@/shop/shop/selectors';
-import { MissingProduct } from './MissingProduct';
+import { MissingProduct } from '@/shop/views/MissingProduct';
 import { ProductPage } from './ProductPage';
 
 /** The variant that is looked at is the one that the route names: its title and the way back follow. */

@@ -1,7 +1,7 @@
+import { CANVAS_FRAMES, MEMORY_BOX, WEB_EDITOR_SKUS } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
 
-const WEB_EDITOR_SKUS = ['701', '702', '703', '751', '752', '753'];
-const COMING_SOON_SKUS = ['222', '713', '714', '715'];
+const COMING_SOON_SKUS = [MEMORY_BOX, ...CANVAS_FRAMES];
 
 /** The member puts a photo into these in the browser. */
 export const isMadeInBrowser = ({ key }: FormattedProduct) => WEB_EDITOR_SKUS.includes(key);

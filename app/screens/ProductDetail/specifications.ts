@@ -1,7 +1,18 @@
-import { CANVAS_FRAMES, CLASSIC_FRAMES, GIFT_CARDS_PHOTOBOOKS } from '@/shop/shop/skuGroups';
+import {
+  ALBUMS,
+  BABY_BOOK,
+  CANVAS_FRAMES,
+  CLASSIC_FRAMES,
+  GIFT_CARDS_PHOTOBOOKS,
+  GIFT_MONTHS,
+  MEMORY_BOX,
+  POCKET_BOOK,
+  POCKETBOOK_PLAN,
+  STARTER_SET,
+  XL_BOOK,
+} from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
 import type { SpecificationIconName } from './SpecificationIcon';
-import { ALBUMS, BABY_BOOK, STARTER_SET } from './skus';
 
 export interface Specification {
   icon: SpecificationIconName;
@@ -10,8 +21,6 @@ export interface Specification {
   /** How many months a gift card lasts. */
   frequency?: number;
 }
-
-const GIFT_MONTHS: Record<string, number> = { '103': 12, '113': 12, '104': 6, '114': 6 };
 
 const list = (entries: [SpecificationIconName, text: string][]): Specification[] =>
   entries.map(([icon, text]) => ({ icon, text }));
@@ -35,9 +44,9 @@ const frame = (kind: string, sku: string) =>
   ]);
 
 function ofSku(sku: string): Specification[] | undefined {
-  if (sku === '20' || sku === '604') return pocketBook;
+  if (sku === POCKETBOOK_PLAN || sku === POCKET_BOOK) return pocketBook;
   if (sku === BABY_BOOK) return book('606', '606', '606');
-  if (sku === '222') {
+  if (sku === MEMORY_BOX) {
     return list([
       ['quality', '222.quality'],
       ['measurement', '222.measurement'],
@@ -89,7 +98,7 @@ function ofType(type: string, sku: string): Specification[] {
       ];
     }
     case 'album':
-      return book('album', sku === '605' ? sku : 'album', 'PocketBook');
+      return book('album', sku === XL_BOOK ? sku : 'album', 'PocketBook');
     case 'card':
       return list([
         ['finish', 'card.finish'],

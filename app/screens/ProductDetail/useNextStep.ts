@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { isUserAnonymous } from '@/account/user/slice';
 import { errorToast } from '@/components/toasts/failures';
@@ -10,10 +11,10 @@ import { dialogs } from '@/platform/dialogs';
 import { systemLinks } from '@/platform/systemLinks';
 import { askToCheckOut, tellNotAdded } from '@/shop/checkout/addedDialogs';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
+import { productText } from '@/shop/shop/productText';
+import { BABY_BOOK } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { nextStep } from './nextStep';
-import { productText } from './productText';
-import { BABY_BOOK } from './skus';
 
 /** The create-account sheet closes, and this screen draws for the new member. */
 const AFTER_SIGN_UP = 1000;
@@ -43,6 +44,7 @@ function tellComingSoon(product: FormattedProduct): void {
 /** The main button of a product: whether it is at work, and what a press does. */
 export function useNextStep(product: FormattedProduct): [isBusy: boolean, press: () => void] {
   const { addProductToOrder, updateCheckoutSession } = useCheckoutContext();
+  const navigation = useNavigation();
   const [isBusy, run] = useSingleRun();
 
   const checkOut = () =>
@@ -54,9 +56,12 @@ export function useNextStep(product: FormattedProduct): [isBusy: boolean, press:
     });
 
   const add = async () => {
-    const order = await addProductToOrder({ product, units: 1 }).catch(() => undefined);
-    if (order) askToCheckOut(checkOut);
-    else tellNotAdded();
+    try {
+      await addProductToOrder({ product, units: 1 });
+      askToCheckOut(checkOut, navigation.isFocused);
+    } catch (error) {
+      tellNotAdded(product, error);
+    }
   };
 
   const createAccount = () => {

@@ -1,7 +1,17 @@
 import { percentDifference } from '@/core/prices/percentDifference';
-import type { CouponPackages } from '@/shop/shop/couponPackages';
-import { type DiscountedPrice, discountedPrice } from '@/shop/shop/discountedPrice';
-import { PHOTOBOOK_SKUS } from '@/shop/shop/skuGroups';
+import { perMonth } from '@/core/prices/perMonth';
+import type { CouponPackages } from '@/shop/codes/couponPackages';
+import { type DiscountedPrice, discountedPrice } from '@/shop/codes/discountedPrice';
+import {
+  ClassicHalfYearPackageId,
+  ClassicMonthlyPackageId,
+  ClassicQuarterPackageId,
+  ClassicYearlyPackageId,
+  ClassicYearlyWithScrapbookPackageId,
+  FamilyMonthlyPackageId,
+  FamilyYearlyPackageId,
+  PHOTOBOOK_SKUS,
+} from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
 
 export interface VariantPrice extends DiscountedPrice {
@@ -13,7 +23,7 @@ export interface VariantPrice extends DiscountedPrice {
 
 interface Comparison {
   offer?: CouponPackages | null;
-  /** Comes with the yearly plan of SKU 3. */
+  /** Comes with the yearly plan with a scrapbook. */
   starterSet?: FormattedProduct;
 }
 
@@ -23,23 +33,23 @@ export function variantPrice(
   { offer, starterSet }: Comparison = {},
 ): VariantPrice {
   const { key, price, prepaidMonths = 0, priceMonthly = price } = product;
-  const perMonth = prepaidMonths ? Math.trunc(price / prepaidMonths) : price;
-  const savings = percentDifference(perMonth, priceMonthly, 0);
+  const monthPrice = perMonth(price, prepaidMonths || 1);
+  const savings = percentDifference(monthPrice, priceMonthly, 0);
   switch (key) {
-    case '2':
-    case '8':
+    case ClassicMonthlyPackageId:
+    case FamilyMonthlyPackageId:
       return { price, isPerMonth: true };
-    case '3': {
+    case ClassicYearlyWithScrapbookPackageId: {
       if (!starterSet || !prepaidMonths) return { price, savings };
       const apart = priceMonthly * prepaidMonths + starterSet.price;
       return { price, savings: percentDifference(price, apart, 0) };
     }
-    case '4':
-    case '7':
-    case '9':
-      return { price: perMonth, isPerMonth: true, savings };
-    case '5':
-      return { price: perMonth, isPerMonth: true, savings: savings || undefined };
+    case ClassicHalfYearPackageId:
+    case ClassicYearlyPackageId:
+    case FamilyYearlyPackageId:
+      return { price: monthPrice, isPerMonth: true, savings };
+    case ClassicQuarterPackageId:
+      return { price: monthPrice, isPerMonth: true, savings: savings || undefined };
     default:
       return PHOTOBOOK_SKUS.includes(key) ? { ...discountedPrice(product, offer), isFrom: true } : { price };
   }

@@ -14,6 +14,7 @@ import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { go } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
+import { Abandoned } from '@/platform/cloud/Abandoned';
 import { dialogs } from '@/platform/dialogs';
 import { ProfileFields } from './ProfileFields';
 import { type ProfileEdits, saveProfile } from './saveProfile';
@@ -56,6 +57,7 @@ export function Profile({ navigation }: ScreenProps<'UserProfile'>) {
           return;
         }
       } catch (error) {
+        if (error instanceof Abandoned) return;
         setEmailError(failureText(error));
         if (leaving.current) tellFailure();
         return;

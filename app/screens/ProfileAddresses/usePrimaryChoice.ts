@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { updateUserMetadata } from '@/account/user/operations';
-import { showGeneralError } from '@/core/generalError';
 import { useAppDispatch } from '@/core/store/hooks';
+import { tellFailure } from '@/core/tellFailure';
 
 /**
  * Makes an address the primary one; `changingTo` is the address that is about to be it. A choice is sent once the
@@ -19,15 +19,18 @@ export function usePrimaryChoice(onChanged: () => void) {
     if (isSending) return;
 
     let sent: string | undefined;
-    let isChanged = false;
+    let failure: unknown;
     while (sent !== newest.current) {
       sent = newest.current;
-      isChanged = await dispatch(updateUserMetadata({ activeAddress: sent }));
+      failure = await dispatch(updateUserMetadata({ activeAddress: sent })).then(
+        () => undefined,
+        (error) => error,
+      );
     }
     newest.current = undefined;
     setChangingTo(undefined);
-    if (isChanged) onChanged();
-    else showGeneralError();
+    if (failure) tellFailure(failure);
+    else onChanged();
   };
   return { changingTo, choose };
 }

@@ -3,7 +3,7 @@ import { MenuSection } from '@/components/Menu/MenuSection';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
-import { ClassicMonthlyPackageId } from '@/subscriptions/products/packages';
+import { ClassicMonthlyPackageId } from '@/shop/shop/skuGroups';
 import { subscriptionPackageSelector } from '@/subscriptions/subscription/slice';
 
 interface SettingsProps {

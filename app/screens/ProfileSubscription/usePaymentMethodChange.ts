@@ -16,8 +16,7 @@ export function usePaymentMethodChange(): [isBusy: boolean, changePaymentMethod:
 
   const changePaymentMethod = async () => {
     try {
-      const order = await addProductToOrder({ product, units: 1, clearOrder: true });
-      if (!order) throw new Error('The cart has not changed');
+      await addProductToOrder({ product, units: 1, clearOrder: true });
       // Whoever has left meanwhile is not called back.
       if (navigation.isFocused()) go('Cart');
     } catch (error) {

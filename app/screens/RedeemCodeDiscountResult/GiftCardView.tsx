@@ -4,8 +4,8 @@ import card from '@/assets/images/gift_card.png';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { translate } from '@/core/texts/translate';
 import { animationDriver } from '@/platform/animationDriver';
+import type { DiscountType } from '@/shop/codes/types';
 import { Price } from '@/shop/views/Price';
-import type { DiscountType } from '@/subscriptions/coupons/types';
 
 interface GiftCardViewProps {
   /** A percentage, or an amount in minor units. */

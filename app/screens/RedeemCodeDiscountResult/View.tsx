@@ -8,8 +8,8 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { ScriptText } from '@/components/Text/ScriptText';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
-import type { DiscountType } from '@/subscriptions/coupons/types';
-import type { Purpose } from '@/subscriptions/redemption/purpose';
+import type { Purpose } from '@/shop/codes/purpose';
+import type { DiscountType } from '@/shop/codes/types';
 import { RedemptionProgress } from '@/subscriptions/views/RedemptionProgress';
 import { GiftCardView } from './GiftCardView';
 

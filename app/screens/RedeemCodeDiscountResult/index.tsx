@@ -9,8 +9,8 @@ import { go } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
 import { dialogs } from '@/platform/dialogs';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
-import { checkCode, failureWords } from '@/subscriptions/redemption/checkCode';
-import { purposeOf } from '@/subscriptions/redemption/purpose';
+import { checkCode, failureWords } from '@/shop/codes/checkCode';
+import { purposeOf } from '@/shop/codes/purpose';
 import { DiscountResultView } from './View';
 
 /** The create-account sheet closes, and the app draws for the new member. */
@@ -26,7 +26,7 @@ export function RedeemCodeDiscountResult({ navigation, route }: ScreenProps<'Red
   const spend = (onProducts: typeof products, showBooks = () => go('PhotoBooksHome')) => {
     const purpose = purposeOf(onProducts);
     if (purpose === 'plan') {
-      navigation.navigate('RedeemProductChoice', { products: onProducts, code: couponCode });
+      navigation.navigate('RedeemProductChoice', { code: couponCode });
       return;
     }
     navigation.getParent()?.goBack();

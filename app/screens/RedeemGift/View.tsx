@@ -8,7 +8,7 @@ import { useTable } from '@/components/theme/ThemeProvider';
 import { trackEvent } from '@/core/analytics/tracker';
 import { translate } from '@/core/texts/translate';
 import { systemLinks } from '@/platform/systemLinks';
-import { CodeRefusal, failureWords } from '@/subscriptions/redemption/checkCode';
+import { CodeRefusal, failureWords } from '@/shop/codes/checkCode';
 import { GiftCodeInput } from './GiftCodeInput';
 
 function openHelp(): void {

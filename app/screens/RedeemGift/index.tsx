@@ -2,11 +2,12 @@ import { useContext, useState } from 'react';
 import { trackEvent } from '@/core/analytics/tracker';
 import { AppContext } from '@/core/appContext/AppContext';
 import { useSingleRun } from '@/core/useSingleRun';
+import { go } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
 import { keyboard } from '@/platform/keyboard';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
+import { checkCode, cleanCode } from '@/shop/codes/checkCode';
 import { checkForAlbumProducts } from '@/shop/shop/albumProducts';
-import { checkCode, cleanCode } from '@/subscriptions/redemption/checkCode';
 import { RedeemGiftView } from './View';
 
 /** Takes a gift or coupon code, and remembers one that is good. */
@@ -30,7 +31,7 @@ export function RedeemGift({ navigation, route }: ScreenProps<'RedeemGift'>) {
       if (!navigation.isFocused()) return;
       setInitialCheckoutCode2(couponCode);
       setDisplayRedeemCodeBanner(true);
-      navigation.navigate('RedeemCodeDiscountResult', {
+      go('RedeemCodeDiscountResult', {
         ...offer,
         product: checkForAlbumProducts(offer.products) ? 'photo-book' : 'other',
         couponCode,

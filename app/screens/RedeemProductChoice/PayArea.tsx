@@ -6,10 +6,10 @@ import { useTable } from '@/components/theme/ThemeProvider';
 import { formatPrice2 } from '@/core/prices/priceTexts';
 import { translate } from '@/core/texts/translate';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
+import type { CouponPackages } from '@/shop/codes/couponPackages';
+import { discountedPrice } from '@/shop/codes/discountedPrice';
 import { CheckoutPayButton } from '@/shop/payments/CheckoutPayButton';
 import type { PaymentResult } from '@/shop/payments/types';
-import type { CouponPackages } from '@/shop/shop/couponPackages';
-import { discountedPrice } from '@/shop/shop/discountedPrice';
 import type { FormattedProduct } from '@/shop/shop/types';
 import type { PlanInCart } from './usePlanInCart';
 
@@ -28,6 +28,9 @@ export function PayArea({ offer, plan, choice: { state, confirm }, afterPayment 
   const borderColor = useTable()['border-color'];
   const { price } = discountedPrice(plan, offer);
   const fee = state === 'ready' && price === 0 ? pendingOrder?.totalToCharge : 0;
+  // What was bought for longer is bought again for as long; a gift goes on by the month.
+  const isGift = state === 'ready' && (pendingOrder?.totalVoucher ?? 0) > 0;
+  const renewsByMonth = !plan.prepaidMonths || isGift;
   return (
     <BottomBarContainer style={[styles.bar, { borderColor }]}>
       <View style={styles.content}>
@@ -45,9 +48,11 @@ export function PayArea({ offer, plan, choice: { state, confirm }, afterPayment 
               : text('RedeemProductChoice.continue.button', { charge: formatPrice2(price, plan.currency) })}
           </ButtonPrimary>
         )}
-        <PrimaryText type="label" style={styles.centred}>
-          {text('RedeemGift.RenewalExplainer')}
-        </PrimaryText>
+        {renewsByMonth && (
+          <PrimaryText type="label" style={styles.centred}>
+            {text('RedeemGift.RenewalExplainer')}
+          </PrimaryText>
+        )}
       </View>
     </BottomBarContainer>
   );

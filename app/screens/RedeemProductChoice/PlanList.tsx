@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { SingleChoice } from '@/components/SingleChoice';
 import { trackEvent } from '@/core/analytics/tracker';
 import { translate } from '@/core/texts/translate';
-import type { CouponPackages } from '@/shop/shop/couponPackages';
-import { discountedPrice } from '@/shop/shop/discountedPrice';
+import type { CouponPackages } from '@/shop/codes/couponPackages';
+import { discountedPrice } from '@/shop/codes/discountedPrice';
+import { plansFor } from '@/shop/codes/plans';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { Price } from '@/shop/views/Price';
-import { plansFor } from '@/subscriptions/redemption/plans';
 import type { PlanInCart } from './usePlanInCart';
 
 interface PlanListProps {

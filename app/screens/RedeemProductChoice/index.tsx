@@ -1,38 +1,35 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { getRemoteConfigString } from '@/core/remoteConfig';
+import { go } from '@/navigation/go';
 import { MissingContent } from '@/navigation/MissingContent';
 import type { ScreenProps } from '@/navigation/routes/params';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
+import { type CouponPackages, getPackagesForCouponCode } from '@/shop/codes/couponPackages';
+import { givenPlan } from '@/shop/codes/plans';
+import { refusalOf } from '@/shop/codes/refusalOf';
 import { isPaid } from '@/shop/payments/isPaid';
 import { tellPaymentResult } from '@/shop/payments/tellPaymentResult';
 import type { PaymentResult } from '@/shop/payments/types';
-import type { CouponPackages } from '@/shop/shop/couponPackages';
-import { refusalOf } from '@/subscriptions/coupons/refusalOf';
-import { givenPlan } from '@/subscriptions/redemption/plans';
 import { RedemptionError } from './RedemptionError';
 import { usePlanInCart } from './usePlanInCart';
 import { ProductChoiceView } from './View';
 
 /** Turns a code into a membership: the member chooses a plan and pays what is left. */
 export function RedeemProductChoice({ navigation, route }: ScreenProps<'RedeemProductChoice'>) {
-  const { products, code } = route.params;
+  const { code } = route.params;
   const cart = useCheckoutContext();
   const choice = usePlanInCart(code);
   const [ordering, setOrdering] = useState<string[]>([]);
   const [offer, setOffer] = useState<CouponPackages>();
   const [failure, setFailure] = useState<unknown>();
 
-  /** It may have been used since it was typed. */
   const check = async () => {
     setFailure(undefined);
     try {
-      const [{ data }, order] = await Promise.all([
-        fotellaAPIRequest.validateCouponCode({ couponCode: code }),
+      const [checked, order] = await Promise.all([
+        getPackagesForCouponCode(code),
         getRemoteConfigString('product_ordering'),
       ]);
-      const { discount, discountType } = data;
-      const checked = { products, discount, discountType };
       setOrdering(order.split(','));
       setOffer(checked);
       const given = givenPlan(checked);
@@ -59,6 +56,11 @@ export function RedeemProductChoice({ navigation, route }: ScreenProps<'RedeemPr
     cart.fulfilledCheckoutEvent({ forSubscription: true });
     cart.clearOrder();
     cart.clearPendingOrder();
+    if (result.resultCode === 'Pending') {
+      leave();
+      go('PaymentResult', result);
+      return;
+    }
     // Nothing leads back to a plan that is paid.
     navigation.reset({ index: 0, routes: [{ name: 'RedeemCodeResult' }] });
   };

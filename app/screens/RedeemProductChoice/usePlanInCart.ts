@@ -3,8 +3,8 @@ import { tellNotAdded } from '@/shop/checkout/addedDialogs';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { isReduced } from '@/shop/checkout/isReduced';
 import { useFreshSession } from '@/shop/checkout/useFreshSession';
+import { refusalOf } from '@/shop/codes/refusalOf';
 import type { CheckoutOrder, FormattedProduct } from '@/shop/shop/types';
-import { refusalOf } from '@/subscriptions/coupons/refusalOf';
 
 export interface PlanInCart {
   /** The one that was chosen last; undefined until then. */
@@ -31,19 +31,18 @@ export function usePlanInCart(code: string): PlanInCart {
 
   const write = async (product: FormattedProduct) => {
     const order = await cart.addProductToOrder({ product, units: 1, clearOrder: true });
-    if (!order) throw new Error('The plan did not get into the cart');
     if (!isCheaper(order)) await cart.applyCouponCodeToOrder(code);
     await cart.updateCheckoutSession();
   };
 
-  const fail = (failure: Error) => {
+  const fail = (product: FormattedProduct, failure: Error) => {
     const reason = refusalOf(failure);
     if (reason || failure.message === 'NO_DISCOUNT') {
       setRefusal(reason ?? '');
       setState('refused');
     } else {
       setState('failed');
-      tellNotAdded();
+      tellNotAdded(product, failure);
     }
   };
 
@@ -56,7 +55,7 @@ export function usePlanInCart(code: string): PlanInCart {
       await write(product);
       if (isLatest()) setState('ready');
     } catch (failure) {
-      if (isLatest()) fail(failure as Error);
+      if (isLatest()) fail(product, failure as Error);
     }
   };
 

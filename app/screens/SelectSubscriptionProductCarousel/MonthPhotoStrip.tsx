@@ -18,9 +18,12 @@ const OVERLAP = 40;
 /** Milliseconds for each point. */
 const PACE = 16;
 
-function sizeOf({ width, height }: PreviewPhoto) {
+const HEIGHT = 260;
+
+/** `scale` is below 1 where large texts leave the strip less room. */
+function sizeOf({ width, height }: PreviewPhoto, scale: number) {
   const isLandscape = width > height;
-  const drawn = isLandscape ? 150 : 220;
+  const drawn = (isLandscape ? 150 : 220) * scale;
   return { isLandscape, height: drawn, width: (drawn * width) / height };
 }
 
@@ -28,7 +31,8 @@ function sizeOf({ width, height }: PreviewPhoto) {
 export function MonthPhotoStrip({ photos }: { photos: PreviewPhoto[] }) {
   const [offset] = useState(() => new Animated.Value(0));
   const { width: window } = useWindowDimensions();
-  const hidden = photos.reduce((sum, photo) => sum + sizeOf(photo).width - OVERLAP, -window);
+  const [scale, setScale] = useState(1);
+  const hidden = photos.reduce((sum, photo) => sum + sizeOf(photo, scale).width - OVERLAP, -window);
   useEffect(() => {
     if (hidden <= 0 || reducedMotion.current()) return;
     const toValue = -hidden;
@@ -43,14 +47,18 @@ export function MonthPhotoStrip({ photos }: { photos: PreviewPhoto[] }) {
     return drift.stop;
   }, [hidden, offset]);
   return (
-    <View aria-hidden style={styles.window}>
+    <View
+      aria-hidden
+      onLayout={({ nativeEvent }) => setScale(nativeEvent.layout.height / HEIGHT)}
+      style={styles.window}
+    >
       <Animated.View style={[styles.strip, { transform: [{ translateX: offset }] }]}>
         {photos.map((photo, index) => {
           const { rotate, blurRadius, zIndex, marginTop } = places[index % places.length]!;
-          const { isLandscape, ...size } = sizeOf(photo);
+          const { isLandscape, ...size } = sizeOf(photo, scale);
           const place = {
             zIndex,
-            marginTop: marginTop + (isLandscape ? 40 : 0),
+            marginTop: (marginTop + (isLandscape ? 40 : 0)) * scale,
             transform: [{ rotate }],
           };
           return (
@@ -70,7 +78,7 @@ export function MonthPhotoStrip({ photos }: { photos: PreviewPhoto[] }) {
 }
 
 const styles = StyleSheet.create({
-  window: { width: '100%', height: 260, overflow: 'hidden', pointerEvents: 'none' },
+  window: { width: '100%', height: HEIGHT, flexShrink: 1, overflow: 'hidden', pointerEvents: 'none' },
   strip: { flexDirection: 'row', alignItems: 'flex-start', paddingTop: 10 },
   photo: {
     flexShrink: 0,

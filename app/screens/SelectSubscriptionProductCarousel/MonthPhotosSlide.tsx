@@ -32,7 +32,7 @@ export function MonthPhotosSlide({ month, onNext }: MonthPhotosSlideProps) {
   return (
     <View style={styles.slide}>
       <FotellaLogo style={styles.logo} />
-      <ScriptText accessibilityRole="header" style={styles.title}>
+      <ScriptText accessibilityRole="header" numberOfLines={2} adjustsFontSizeToFit style={styles.title}>
         {text('cherishYourMemories.title')}
       </ScriptText>
       <View style={styles.middle}>
@@ -78,7 +78,12 @@ function MonthPhotos({ month }: { month: number }) {
   return (
     <>
       <MonthPhotoStrip photos={photos} />
-      <PrimaryText type="body-bold" style={[styles.note, styles.capitals]}>
+      <PrimaryText
+        type="body-bold"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[styles.note, styles.capitals]}
+      >
         {text('yourSelectionForTheMonth.label', { date: formatDate(month, 'MMMM YYYY') })}
       </PrimaryText>
     </>
@@ -97,7 +102,7 @@ const createStyles = (table: ThemeTable) =>
       color: table['colors-red'],
       transform: [{ rotate: '-3.5deg' }],
     },
-    middle: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center', gap: 20 },
+    middle: { flex: 1, minHeight: 0, width: '100%', alignItems: 'center', justifyContent: 'center', gap: 20 },
     note: { textAlign: 'center', paddingHorizontal: 32 },
     capitals: { textTransform: 'uppercase' },
     next: {

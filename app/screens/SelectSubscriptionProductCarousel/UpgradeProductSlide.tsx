@@ -4,14 +4,17 @@ import { CompatImage } from '@/components/CompatImage';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { TextLink } from '@/components/TextLink';
 import { formatPrice } from '@/core/prices/priceTexts';
+import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
 import { cardTexts } from '@/shop/shop/cardTexts';
+import { productText } from '@/shop/shop/productText';
+import { POCKET_BOOK, SMALL_FRAME } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
-import { upgradeCost } from '@/shop/shop/upgradeCost';
+import { upgradeCostSelector } from '@/shop/shop/upgradeCost';
 
 /** The member pays extra for these. */
-const PREMIUM = ['604', '701'];
+const PREMIUM = [POCKET_BOOK, SMALL_FRAME];
 
 interface UpgradeProductSlideProps {
   product: FormattedProduct;
@@ -23,6 +26,7 @@ interface UpgradeProductSlideProps {
 export function UpgradeProductSlide({ product, isBusy, selectHandler }: UpgradeProductSlideProps) {
   const { key, currency, countryCode, imageSrc } = product;
   const isPremium = PREMIUM.includes(key);
+  const cost = useAppSelector((state) => upgradeCostSelector(state, product));
   const text = (path: string, values?: { price: string }) =>
     translate(`app_screens:UpsellProductSelection.${path}`, values);
   return (
@@ -36,13 +40,13 @@ export function UpgradeProductSlide({ product, isBusy, selectHandler }: UpgradeP
           </View>
         )}
         <PrimaryText type="title" accessibilityRole="header" style={styles.title}>
-          {translate(`products:${key}.title`)}
+          {productText(product, 'title')}
         </PrimaryText>
         <PrimaryText style={styles.centred}>{cardTexts(product, false).subtitle}</PrimaryText>
         {isPremium && (
           <PrimaryText type="body-bold">
             {text('upgradeProductDetail.label', {
-              price: formatPrice(upgradeCost(product), currency, countryCode),
+              price: formatPrice(cost, currency, countryCode),
             })}
           </PrimaryText>
         )}

@@ -1,29 +1,18 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { store } from '@/core/store';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { MissingContent } from '@/navigation/MissingContent';
 import type { ScreenProps } from '@/navigation/routes/params';
+import { isComingSoon, tellComingSoon } from '@/pictureOrders/comingSoon';
 import { confirmConversion } from '@/pictureOrders/confirmConversion';
 import { selectPictureOrder } from '@/pictureOrders/pictureorders/slice';
-import { dialogs } from '@/platform/dialogs';
 import { monitoring } from '@/platform/watchers';
 import { getProductsByCategory } from '@/shop/shop/operations';
 import { productsSelector } from '@/shop/shop/selectors';
 import { PHOTOBOOK_SKUS } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { ProductCarouselView } from './ProductCarouselView';
-
-const COMING_SOON = '701';
-
-const tellComingSoon = () =>
-  dialogs.alert(
-    translate('app_alerts:ProductComingSoon.alert.title'),
-    translate('app_alerts:ProductComingSoon.alert.message', {
-      product: translate(`products:${COMING_SOON}.title`),
-    }),
-  );
 
 /** What the member's photos of the month can become. It stays until the order covers it. */
 export function SelectSubscriptionProductCarousel({ route }: ScreenProps<'SelectProductCarousel_Modal'>) {
@@ -37,7 +26,7 @@ export function SelectSubscriptionProductCarousel({ route }: ScreenProps<'Select
 
   const open = (product: FormattedProduct) => run(() => onSelectCallback(product));
   const choose = (product: FormattedProduct) => {
-    if (product.key === COMING_SOON) tellComingSoon();
+    if (isComingSoon(product.key)) tellComingSoon(product.key);
     else if (PHOTOBOOK_SKUS.includes(product.key)) confirmConversion(pictureOrderId, () => open(product));
     else open(product);
   };

@@ -9,12 +9,9 @@ import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
 import { MissingContent } from '@/navigation/MissingContent';
 import { dialogs } from '@/platform/dialogs';
-import { useOffer } from '@/shop/shop/useOffer';
-import {
-  ClassicYearlyWithScrapbookPackageId,
-  type PackageType,
-  packageIds,
-} from '@/subscriptions/products/packages';
+import { useOffer } from '@/shop/codes/useOffer';
+import { ClassicYearlyWithScrapbookPackageId } from '@/shop/shop/skuGroups';
+import { type PackageType, packageIds } from '@/subscriptions/products/packages';
 import { offerForPlans } from '@/subscriptions/products/planPrices';
 import { useSubscriptions } from '@/subscriptions/products/useSubscriptions';
 import { RedeemedCode } from '@/subscriptions/views/RedeemedCode';

@@ -4,18 +4,16 @@ import { useTable } from '@/components/theme/ThemeProvider';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { productsByTypeSelector } from '@/shop/shop/selectors';
+import { SMALL_SET } from '@/shop/shop/skuGroups';
 import { SetPrints } from '@/shop/views/SetPrints';
 import { Foldable } from './Foldable';
-
-/** Has the type of the photo sets, and is none of them. */
-const NO_PHOTO_SET = '501';
 
 /** The photo sets that a member can choose from each month. */
 export function PhotoSizesList() {
   const table = useTable();
   const pictures = useAppSelector((state) => productsByTypeSelector(state, 'pictures'));
   const sets = pictures
-    .filter(({ key }) => key !== NO_PHOTO_SET)
+    .filter(({ key }) => key !== SMALL_SET)
     .sort((one, other) => Number(one.key) - Number(other.key));
   return (
     <Foldable title={translate('plan_selection:our_photo_sizes_title')} event="choose_subscription_sizes">

@@ -5,7 +5,7 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { translate } from '@/core/texts/translate';
-import type { DiscountedPrice } from '@/shop/shop/discountedPrice';
+import type { DiscountedPrice } from '@/shop/codes/discountedPrice';
 import { Price } from '@/shop/views/Price';
 import type { Period } from '@/subscriptions/products/packages';
 

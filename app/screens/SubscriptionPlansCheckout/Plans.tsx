@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/core/analytics/tracker';
 import { formatPrice2 } from '@/core/prices/priceTexts';
 import { translate } from '@/core/texts/translate';
-import type { CouponPackages } from '@/shop/shop/couponPackages';
+import type { CouponPackages } from '@/shop/codes/couponPackages';
 import type { FormattedProduct } from '@/shop/shop/types';
 import type { Period } from '@/subscriptions/products/packages';
 import { planPrices } from '@/subscriptions/products/planPrices';

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { trackEvent } from '@/core/analytics/tracker';
 import { translate } from '@/core/texts/translate';
+import { useStillHere } from '@/core/useStillHere';
 import { go, goBack } from '@/navigation/go';
 import { MissingContent } from '@/navigation/MissingContent';
 import type { ScreenProps } from '@/navigation/routes/params';
@@ -13,10 +14,11 @@ import { useSubscriptions } from '@/subscriptions/products/useSubscriptions';
 import { PlanPage } from './PlanPage';
 
 /** The second step to a membership: how it is paid. */
-export function SubscriptionPlansCheckout({ route, navigation }: ScreenProps<'SubscriptionPlansCheckout'>) {
+export function SubscriptionPlansCheckout({ route }: ScreenProps<'SubscriptionPlansCheckout'>) {
   const { packageType = 'classic' } = route.params ?? {};
   const { subscriptions, hasFailed, load } = useSubscriptions();
   const { addProductToOrder } = useCheckoutContext();
+  const stillHere = useStillHere();
   useEffect(() => trackEvent('view_package_selection'), []);
 
   if (!subscriptions) return <MissingContent isLoading={!hasFailed} onRetry={load} />;
@@ -34,11 +36,13 @@ export function SubscriptionPlansCheckout({ route, navigation }: ScreenProps<'Su
   }
 
   const checkOut = async (product: FormattedProduct) => {
-    const order = await addProductToOrder({ product, units: 1, clearOrder: true }).catch(() => undefined);
-    // Who has left meanwhile is not taken along.
-    if (!navigation.isFocused()) return;
-    if (order) go('Sub_Checkout', { navigateAfterPayment: 'SubscriptionFullfillment' });
-    else tellNotAdded();
+    try {
+      await addProductToOrder({ product, units: 1, clearOrder: true });
+      stillHere();
+      go('Sub_Checkout', { navigateAfterPayment: 'SubscriptionFullfillment' });
+    } catch (error) {
+      tellNotAdded(product, error);
+    }
   };
   return <PlanPage packageType={packageType} plans={{ monthly, yearly }} onContinue={checkOut} />;
 }

@@ -5,6 +5,7 @@ import { trackEvent } from '@/core/analytics/tracker';
 import { i18n } from '@/core/texts/i18n';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
+import { MEMORY_BOX } from '@/shop/shop/skuGroups';
 
 const PROMOTION = 'app_components:PictureOrderFulfilled.PromoCard.action';
 
@@ -23,8 +24,6 @@ function openPromotion(): void {
   trackEvent('promo_banner_from_uploading_countdown', { action });
   promotions[action]?.();
 }
-
-const MEMORY_BOX = '222';
 
 /** Pictures that a translation file can add. */
 export const PictureCards = () => (

@@ -8,6 +8,7 @@ import { ScriptText } from '@/components/Text/ScriptText';
 import { getColor } from '@/components/theme/colors';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
+import { UploadedBytes } from '@/navigation/headers/ByteTotals';
 import { Confetti } from './Confetti';
 import { PictureCards } from './PictureCards';
 import { PrintFan } from './PrintFan';
@@ -23,7 +24,12 @@ export function PictureOrderFulfilled({ orderId, onContinue }: PictureOrderFulfi
   return (
     <View style={[styles.screen, { backgroundColor: table['background-basic-color-3'] }]}>
       <ScrollView contentContainerStyle={styles.content}>
-        <PrintFan orderId={orderId} />
+        <View>
+          <PrintFan orderId={orderId} />
+          <View style={styles.bytes}>
+            <UploadedBytes />
+          </View>
+        </View>
         <AllDoneCard />
         <PictureCards />
       </ScrollView>
@@ -61,6 +67,7 @@ const styles = StyleSheet.create({
     paddingTop: 24,
     paddingBottom: 100,
   },
+  bytes: { maxHeight: 44 },
   // Over the question, which nobody has to answer.
   bar: { zIndex: 1001 },
   card: {

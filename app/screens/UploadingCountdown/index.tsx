@@ -13,6 +13,7 @@ import { toggleDraftScreen } from '@/navigation/drafts/slice';
 import { go } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
 import { OrderContext } from '@/pictureOrders/OrderContext';
+import { NotSent } from './NotSent';
 import { PictureOrderFulfilled } from './PictureOrderFulfilled';
 import { useSending } from './useSending';
 
@@ -24,25 +25,27 @@ export function UploadingCountdown(props: ScreenProps<'UploadingCountdown'>) {
   const { order = {} } = useContext(OrderContext);
   const dispatch = useAppDispatch();
   const table = useTable();
-  const phase = useSending(order, props);
+  const { phase, failure, send } = useSending(order, props);
 
   const goOn = () => {
     trackEvent('tap_continue_from_uploading_countdown');
     dispatch(toggleDraftScreen({ selectionIndex: 1 }));
     go('Drafts');
   };
-  if (phase === 'printed') return <PictureOrderFulfilled orderId={order.orderId ?? ''} onContinue={goOn} />;
+  const toAddresses = () => go('OrderAddresses', { title: translate('app_screens:OrderAddresses_title') });
+
+  const { orderId = '' } = order;
+  if (phase === 'printed') return <PictureOrderFulfilled orderId={orderId} onContinue={goOn} />;
+  if (phase === 'stopped') {
+    return <NotSent failure={failure} orderId={orderId} retry={send} back={toAddresses} />;
+  }
   return (
     <OfflineBannerContainer style={{ backgroundColor: table['background-primary'] }}>
       <View style={styles.waiting}>
-        {phase !== 'stopped' && (
-          <>
-            <LoadingIndicator />
-            <PrimaryText type="title" accessibilityLiveRegion="polite">
-              {translate('app_completeorder:finishing_up')}
-            </PrimaryText>
-          </>
-        )}
+        <LoadingIndicator />
+        <PrimaryText type="title" accessibilityLiveRegion="polite">
+          {translate('app_completeorder:finishing_up')}
+        </PrimaryText>
         {phase === 'sent' && (
           <Late after={PATIENCE}>
             <PrimaryText style={styles.text}>{translate('app_completeorder:isSent')}</PrimaryText>

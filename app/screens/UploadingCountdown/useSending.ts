@@ -11,8 +11,8 @@ import {
 import { selectPictureOrderStatus } from '@/pictureOrders/pictureorders/slice';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { isPaid } from '@/shop/payments/isPaid';
+import { PaymentError } from './NotSent';
 import { sendOff } from './sendOff';
-import { tellOfFailure, tellOfPayment } from './tell';
 
 /** Whether the order is with the printer. */
 function useIsPrinted(orderId: string): boolean {
@@ -30,12 +30,17 @@ function useIsPrinted(orderId: string): boolean {
 export function useSending(
   { orderId = '', metadata: { sku = '' } = {} }: OrderInWork,
   { navigation, route }: ScreenProps<'UploadingCountdown'>,
-): 'sending' | 'stopped' | 'sent' | 'printed' {
-  const [phase, setPhase] = useState<'sending' | 'stopped' | 'sent'>('stopped');
+): { phase: 'sending' | 'stopped' | 'sent' | 'printed'; failure?: unknown; send: () => void } {
+  const [phase, setPhase] = useState<'sending' | 'stopped' | 'sent'>('sending');
+  const [failure, setFailure] = useState<unknown>();
   const isPrinted = useIsPrinted(orderId);
   const { getPendingOrder } = useCheckoutContext();
   usePreventRemove(phase === 'sending', () => undefined);
 
+  const stop = (reason: unknown) => {
+    setFailure(reason);
+    setPhase('stopped');
+  };
   const send = async () => {
     setPhase('sending');
     try {
@@ -45,16 +50,13 @@ export function useSending(
       // Copies for others were paid in it.
       getPendingOrder();
     } catch (error) {
-      setPhase('stopped');
-      // Where the addresses are still chosen, their copies would be paid once more.
-      const back = route.params?.paymentResponse && (() => navigation.popToTop());
-      tellOfFailure(error, orderId, { retry: send, back });
+      stop(error);
     }
   };
   const start = useEffectEvent(() => {
     const payment = route.params?.paymentResponse;
     if (!payment || isPaid(payment)) send();
-    else tellOfPayment();
+    else stop(new PaymentError('The copies were not paid'));
   });
   useEffect(() => start(), []);
 
@@ -66,5 +68,5 @@ export function useSending(
     );
   }, [phase, navigation]);
 
-  return phase === 'sent' && isPrinted ? 'printed' : phase;
+  return { phase: phase === 'sent' && isPrinted ? 'printed' : phase, failure, send };
 }

@@ -11,11 +11,11 @@ import {
   ClassicMonthlyPackageId,
   ClassicYearlyPackageId,
   ClassicYearlyWithScrapbookPackageId,
-} from '@/subscriptions/products/packages';
+} from '@/shop/shop/skuGroups';
 import { subscriptionPackageSelector } from '@/subscriptions/subscription/slice';
 import { MembershipCard } from '@/subscriptions/views/MembershipCard';
+import { YearlyPlanCard } from '@/subscriptions/views/YearlyPlanCard';
 import { usePlanPurchase } from './usePlanPurchase';
-import { YearlyPlanCard } from './YearlyPlanCard';
 
 const OFFERED = [ClassicYearlyWithScrapbookPackageId, ClassicYearlyPackageId];
 

@@ -14,8 +14,8 @@ import { isReduced } from '@/shop/checkout/isReduced';
 import { isPaid } from '@/shop/payments/isPaid';
 import { tellPaymentResult } from '@/shop/payments/tellPaymentResult';
 import { usePayment } from '@/shop/payments/usePayment';
+import { ClassicYearlyWithScrapbookPackageId } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
-import { ClassicYearlyWithScrapbookPackageId } from '@/subscriptions/products/packages';
 
 /** In milliseconds: the payment sheet has gone by then. */
 const BEFORE_RESULT = 1000;
@@ -48,7 +48,7 @@ export function usePlanPurchase() {
   /** The cart then holds the plan and nothing else, and can be paid. */
   async function prepare(product: FormattedProduct, address?: Address | null) {
     const filled = await cart.addProductToOrder({ product, units: 1, clearOrder: true });
-    const isComplete = filled?.addressId || !address;
+    const isComplete = filled.addressId || !address;
     const order = isComplete ? filled : await cart.setAddressToOrder(address);
     const session = order && (await cart.updateCheckoutSession());
     if (!session) throw new Error('The plan cannot be paid');

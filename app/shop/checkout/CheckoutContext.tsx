@@ -18,7 +18,11 @@ import type { CheckoutState, CheckoutValue } from './types';
 const Context = createContext<CheckoutValue | undefined>(undefined);
 
 function isSessionStale({ pendingOrder, paymentSessionPrice: price }: CheckoutState): boolean {
-  return price?.orderId !== pendingOrder?.id || price?.totalToCharge !== pendingOrder?.totalToCharge;
+  return (
+    price?.orderId !== pendingOrder?.id ||
+    price?.totalToCharge !== pendingOrder?.totalToCharge ||
+    price?.currency !== pendingOrder?.currency
+  );
 }
 
 /** A member's cart ends with the member: what it still hears goes nowhere. */

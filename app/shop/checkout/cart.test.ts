@@ -21,7 +21,9 @@ const newCart = () =>
 
 beforeEach(async () => {
   await auth.signOut();
-  await auth.signInAnonymously();
+  const { uid } = await auth.signInAnonymously();
+  // What can be printed again.
+  await backend.write(`tree/PictureOrders/${uid}/set`, { orderId: 'set' });
   cart = newCart();
 });
 
@@ -62,23 +64,45 @@ test('nobody can pay from the first press until the new price is known', async (
   expect(cart.state().pendingOrder?.totalToCharge).not.toBe(price?.totalToCharge);
 });
 
-test.each([
-  ['the cart cannot be read', { method: 'GET', path: '/pending', status: 403 }],
-  ['the answer to the new order is lost', { method: 'POST', path: '/orders/', cutAnswer: true }],
-])('one order is made when %s', async (_case, fault) => {
-  await backend.fault(fault);
+test('one order is made when the answer to it is lost', async () => {
+  await backend.fault({ method: 'POST', path: '/orders/', cutAnswer: true });
   expect(await add('720')).toMatchObject({ products: [{ sku: '720', units: 1 }] });
-  await backend.fault({ method: 'GET', path: '/pending', status: 403 });
-  await add('202');
-  expect(units()).toEqual({ 202: 1, 720: 1 });
   expect(await orders()).toHaveLength(1);
+});
+
+test('a cart that cannot be read keeps what lies in it, and the addition fails', async () => {
+  await add('720', 3);
+  await backend.fault({ method: 'GET', path: '/pending', status: 403 });
+  await expect(add('720')).rejects.toThrow();
+  await add('202');
+  expect(units()).toEqual({ 202: 1, 720: 3 });
 });
 
 test('an addition that came to nothing says so', async () => {
   await backend.fault({ method: 'POST', path: '/orders/', status: 403 });
-  expect(await add('720')).toBeUndefined();
+  await expect(add('720')).rejects.toThrow();
   await auth.signOut();
-  expect(await newCart().operations.addProductToOrder({ product: product('720'), units: 1 })).toBeUndefined();
+  cart = newCart();
+  await expect(add('720')).rejects.toThrow();
+});
+
+test('a plan takes the place of every other one, and is bought once', async () => {
+  await add('720', 2);
+  for (const plan of ['7', '7', '5', '9']) await add(plan);
+  expect(units()).toEqual({ 720: 2, 9: 1 });
+});
+
+test('copies of another set take the place of those before, with their line', async () => {
+  const copy = async (sku: string) => {
+    await cart.operations.updateOrderMetadata({ reprint: [{ printId: 'set', addresses: ['mother'], sku }] });
+    await add(sku, 0);
+  };
+  await copy('200');
+  await copy('250');
+  expect(units()).toEqual({ 250: 0 });
+  await add('250');
+  await copy('252');
+  expect(units()).toEqual({ 250: 1, 252: 0 });
 });
 
 test('what was chosen for a product stays over a restart, and goes with the product', async () => {

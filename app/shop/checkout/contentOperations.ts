@@ -3,31 +3,20 @@ import { environment } from '@/core/device/environment';
 import { store } from '@/core/store';
 import { platformName } from '@/platform/device';
 import { selectInitialCheckoutCode } from '../shop/selectors';
-import { PAYMENT_METHOD_CHANGE } from '../shop/skuGroups';
 import { setInitialCheckoutCode } from '../shop/slice';
 import type { CheckoutOrder, CheckoutOrderMetadata, CheckoutProducts } from '../shop/types';
 import { trackAddition, trackView } from './events';
 import { extrasFor } from './extras';
-import { type HeldCart, isUncertain, log } from './heldCart';
+import { type HeldCart, isUncertain } from './heldCart';
 import { isReduced } from './isReduced';
 import type { ContentOperations, HeldOrder } from './types';
+import { type Units, unitsOf, unitsToKeep, withoutOldCopies, withUnits } from './units';
 
 const { fotellaAPIRequest: backend } = cloudfunctions;
 
-type Units = Record<string, number>;
-
 interface Waiting {
   units: number;
-  result: Promise<HeldOrder | undefined>;
-}
-
-const unitsOf = ({ products }: CheckoutOrder): Units =>
-  Object.fromEntries(products.map(({ sku, units }) => [sku, units]));
-
-/** Whoever buys on has changed their mind about the payment method. Copies of prints have the same SKU, and no units. */
-function unitsToKeep(order: CheckoutOrder): Units {
-  const { [PAYMENT_METHOD_CHANGE]: change, ...others } = unitsOf(order);
-  return change ? others : unitsOf(order);
+  result: Promise<HeldOrder>;
 }
 
 /** Everything that changes what is in the cart, and what that costs. */
@@ -45,55 +34,65 @@ export function contentOperations(cart: HeldCart): ContentOperations {
     return extrasFor(products, all);
   }
 
-  function writeProducts(order: CheckoutOrder, products: CheckoutProducts) {
-    const metadata = takeExtras(products, order);
+  async function readCart(): Promise<CheckoutOrder | null> {
+    try {
+      return await cart.read();
+    } catch (error) {
+      extras = {};
+      throw error;
+    }
+  }
+
+  function writeProducts(order: CheckoutOrder, wanted: CheckoutProducts) {
+    const metadata = takeExtras(wanted, order);
+    const products = withoutOldCopies(wanted, order.metadata, metadata);
     return cart.change('write', () => backend.updateOrderWithId(order.id, { ...order, products, metadata }));
   }
 
   async function writeCart(productsFor: (held: Units) => CheckoutProducts) {
-    const order = await cart.read();
+    const order = await readCart();
     return order ? writeProducts(order, productsFor(unitsOf(order))) : undefined;
   }
 
   /** Sent once: after a lost answer the cart tells whether it was created. */
-  async function createOrder(products: Units): Promise<HeldOrder | undefined> {
+  async function createOrder(products: Units): Promise<HeldOrder> {
+    if (!cart.memberId) throw new Error('No user');
+    const body = {
+      userId: cart.memberId,
+      products,
+      countryCode: cart.state().configuration.countryCode,
+      discountCode: selectInitialCheckoutCode(store.getState()) || undefined,
+      userAgent: { version: await environment.getVersionAndBuild(), source: `fotella-${platformName()}` },
+      metadata: takeExtras(products),
+    };
     try {
-      if (!cart.memberId) throw new Error('No user');
-      const body = {
-        userId: cart.memberId,
-        products,
-        countryCode: cart.state().configuration.countryCode,
-        discountCode: selectInitialCheckoutCode(store.getState()) || undefined,
-        userAgent: { version: await environment.getVersionAndBuild(), source: `fotella-${platformName()}` },
-        metadata: takeExtras(products),
-      };
-      return cart.hold(await cart.ask(() => backend.createOrder(body)));
+      return await cart.change('create', () => backend.createOrder(body));
     } catch (error) {
-      log('create', error);
       const order = isUncertain(error) ? await refresh() : cart.hold();
-      return order?.products.some(({ sku }) => sku in products) ? order : undefined;
+      if (order?.products.some(({ sku }) => sku in products)) return order;
+      throw error;
     }
   }
 
-  async function fill(order: CheckoutOrder | null, productsFor: (held: Units) => Units) {
+  async function fill(order: CheckoutOrder | null, productsFor: (held: Units) => Units): Promise<HeldOrder> {
     if (!order) return createOrder(productsFor({}));
-    return order.status === 'fulfilled' ? undefined : writeProducts(order, productsFor(unitsToKeep(order)));
+    if (order.status === 'fulfilled') throw new Error('This order was already placed');
+    return writeProducts(order, productsFor(unitsToKeep(order)));
   }
 
-  /** Into the cart, or into a new one when there is none or none can be read. */
-  const addUnits = async (productsFor: (held: Units) => Units) =>
-    fill(await cart.read().catch(() => null), productsFor);
+  /** A cart that cannot be read is not an empty one: its products would make room for the new one. */
+  const addUnits = async (productsFor: (held: Units) => Units) => fill(await readCart(), productsFor);
 
   /**
    * The old cart leaves nothing behind: of all codes only the one that the member has redeemed counts, as in a new
    * order. One that cannot be read cannot be emptied, and the member would pay for what lies in it.
    */
   async function startAfresh(products: Units) {
-    const old = await cart.read();
+    const old = await readCart();
     extras = {};
     const order = await fill(old && { ...old, metadata: undefined }, () => products);
     const redeemed = selectInitialCheckoutCode(store.getState());
-    if (!order || (order.discountCode ?? '') === redeemed) return order;
+    if ((order.discountCode ?? '') === redeemed) return order;
     const setCode = (code: string) =>
       cart.change('coupon', () => backend.applyCouponCodeToCheckout(order.id, code));
     // It may be no good any more.
@@ -110,7 +109,7 @@ export function contentOperations(cart: HeldCart): ContentOperations {
       units,
       result: changeInTurn(() => {
         waiting.delete(key);
-        return addUnits((held) => ({ ...held, [key]: change.units }));
+        return addUnits((held) => withUnits(held, key, change.units));
       }),
     };
     waiting.set(key, change);
@@ -133,7 +132,7 @@ export function contentOperations(cart: HeldCart): ContentOperations {
       trackAddition(product, units);
       if (clearOrder) return changeInTurn(() => startAfresh({ [key]: units }));
       if (replaceUnits) return setUnits(key, units);
-      return changeInTurn(() => addUnits((held) => ({ ...held, [key]: (held[key] ?? 0) + units })));
+      return changeInTurn(() => addUnits((held) => withUnits(held, key, (held[key] ?? 0) + units)));
     },
 
     addProductsToOrder: (products) => changeInTurn(() => writeCart(() => products)),
@@ -166,7 +165,7 @@ export function contentOperations(cart: HeldCart): ContentOperations {
         if (!id) return undefined;
         const addresses = { addressId, invoiceAddressId: addressId };
         return cart.change('address', () => backend.updateAddressForOrder(id, addresses));
-      }).catch(() => undefined),
+      }),
 
     updateOrderMetadata: (metadata) =>
       inTurn(async () => {
@@ -174,12 +173,7 @@ export function contentOperations(cart: HeldCart): ContentOperations {
       }),
 
     async updateRemoteOrderWithUpdatedMetadata() {
-      await changeInTurn(async () => {
-        const order = await cart.read();
-        if (!order) return;
-        const metadata = takeExtras(unitsOf(order), order);
-        await cart.change('extras', () => backend.updateOrderWithId(order.id, { metadata }));
-      });
+      await changeInTurn(() => writeCart((held) => held));
     },
 
     clearPendingOrder: ({ clearRemoteOrder = false } = {}) =>

@@ -2,11 +2,11 @@ import {
   GIFT_CARDS_GIFTBOX,
   GIFT_CARDS_PHOTOBOOKS,
   GIFT_CARDS_STANDARD,
+  MEMORY_BOX,
   PHOTOBOOK_SKUS,
 } from '../shop/skuGroups';
 import type { CheckoutOrderMetadata, CheckoutProducts } from '../shop/types';
 
-export const MEMORY_BOX_SKU = '222';
 const GIFT_CARDS = [...GIFT_CARDS_STANDARD, ...GIFT_CARDS_GIFTBOX, ...GIFT_CARDS_PHOTOBOOKS];
 
 /**
@@ -24,6 +24,6 @@ export function extrasFor(
     ...(reprint && holds(reprint.map(({ sku }) => sku)) && { reprint }),
     ...(storyId && holds(PHOTOBOOK_SKUS) && { storyId }),
     ...(message && holds(GIFT_CARDS) && { message }),
-    ...(holds([MEMORY_BOX_SKU]) && { boxTitle, boxSubTitle }),
+    ...(holds([MEMORY_BOX]) && { boxTitle, boxSubTitle }),
   };
 }

@@ -50,6 +50,8 @@ export function holdCart(settings: CartSettings) {
     for (const listener of [...listeners]) listener();
   }
 
+  function hold(order: CheckoutOrder): HeldOrder;
+  function hold(order?: CheckoutOrder | null): HeldOrder | undefined;
   function hold(order?: CheckoutOrder | null): HeldOrder | undefined {
     isInDoubt = false;
     const pendingOrder = order ? withLineItems(order) : undefined;
@@ -86,7 +88,10 @@ export function holdCart(settings: CartSettings) {
 
   async function change(operation: string, call: () => Promise<Answer<CheckoutOrder>>) {
     try {
-      return hold(await ask(call));
+      const order = hold(await ask(call));
+      // A session pays for what the order held when it was opened, also where the price is the same.
+      set({ paymentSessionPrice: undefined });
+      return order;
     } catch (error) {
       log(operation, error);
       doubt(error);

@@ -30,10 +30,14 @@ export function paymentOperations(cart: HeldCart): PaymentOperations {
           const { returnUrl } = environment;
           const answer = await v3.CheckoutAPI.initiateCheckout({ orderId, returnUrl });
           const session = { ...answer, shopperLocale: deviceLocale() };
-          const { value: totalToCharge } = session.amount;
-          // The price may have changed since the order was held: its code was used elsewhere.
-          if (totalToCharge !== pendingOrder.totalToCharge) await refresh();
-          cart.set({ paymentSessionData: session, paymentSessionPrice: { orderId, totalToCharge } });
+          const { value: totalToCharge, currency } = session.amount;
+          // The price may have changed since the order was held: its code was used elsewhere, or the member has moved.
+          if (totalToCharge !== pendingOrder.totalToCharge || currency !== pendingOrder.currency)
+            await refresh();
+          cart.set({
+            paymentSessionData: session,
+            paymentSessionPrice: { orderId, totalToCharge, currency },
+          });
           return session;
         } catch (error) {
           log('session', error);

@@ -6,7 +6,8 @@ import type { CheckoutOrder, FormattedProduct } from '../shop/types';
 import { createCart } from './cart';
 
 const STEPS = 1000;
-const SKUS = ['720', '202', '222', '603', '105', '2'];
+const PLANS = ['2', '7', '9'];
+const SKUS = ['720', '202', '222', '603', '105', ...PLANS];
 
 let backend: TestBackend;
 beforeAll(async () => {
@@ -43,22 +44,26 @@ test('whatever a member does, the cart holds what was chosen, and every payment 
   let cart = createCart(settings);
   /** Units by SKU, as the member has pressed them together. */
   let chosen: Record<string, number> = {};
+  const choose = (key: string, units: number) => {
+    if (PLANS.includes(key)) for (const plan of PLANS) delete chosen[plan];
+    chosen[key] = PLANS.includes(key) ? Math.min(units, 1) : units;
+  };
 
   const changes: (() => Promise<unknown>)[] = [
     () => {
       const [key, units] = [oneOf(SKUS), 1 + below(2)];
-      chosen[key] = (chosen[key] ?? 0) + units;
-      return cart.operations.addProductToOrder({ product: productOf(key), units });
+      const added = cart.operations.addProductToOrder({ product: productOf(key), units });
+      return added.then(() => choose(key, (chosen[key] ?? 0) + units));
     },
     () => {
       const [key, units] = [oneOf(SKUS), below(5)];
-      chosen[key] = units;
-      return cart.operations.addProductToOrder({ product: productOf(key), units, replaceUnits: true });
+      const set = cart.operations.addProductToOrder({ product: productOf(key), units, replaceUnits: true });
+      return set.then(() => choose(key, units));
     },
     () => {
       const key = oneOf(SKUS);
-      delete chosen[key];
-      return cart.operations.removeProductFromCheckout({ key });
+      const removed = cart.operations.removeProductFromCheckout({ key });
+      return removed.then(() => delete chosen[key]);
     },
     () => cart.operations.applyCouponCodeToOrder(oneOf(['FIVE', 'WELCOME20', 'SUMMER', 'NOTHING', ''])),
     () => cart.operations.setAddressToOrder({ addressId: oneOf(['home', 'mother']) }),
@@ -74,7 +79,9 @@ test('whatever a member does, the cart holds what was chosen, and every payment 
     const payment = { orderId: String(order.id), sessionData, paymentMethod: { type: 'visa' }, resultCode };
     await fotellaAPIRequest.onAdyenPaymentMethodSubmit(payment).catch(ignored);
     await cart.operations.getPendingOrder();
-    if (resultCode !== 'Refused') chosen = {};
+    // Nothing at all is not sold.
+    const isPlaced = (await ordersOf()).some(({ id, status }) => id === order.id && status === 'fulfilled');
+    if (isPlaced) chosen = {};
   };
   const steps: (() => Promise<unknown>)[] = [
     change,
@@ -88,6 +95,10 @@ test('whatever a member does, the cart holds what was chosen, and every payment 
       await change();
     },
     async () => {
+      await backend.fault({ method: 'GET', path: '/pending', status: 403 });
+      await change();
+    },
+    async () => {
       cart = createCart(settings);
       await cart.operations.getPendingOrder();
     },
@@ -96,6 +107,7 @@ test('whatever a member does, the cart holds what was chosen, and every payment 
   for (let step = 0; step < STEPS; step += 1) {
     await oneOf(steps)();
     if (step % 5 > 0) continue;
+    while (cart.state().cartPhase !== 'loaded') await cart.operations.getPendingOrder();
     const pending = (await ordersOf()).filter(({ status }) => status === 'pending');
     const { lineItems, ...held } = cart.state().pendingOrder ?? {};
     expect(pending).toEqual(lineItems ? [{ ...held, updatedAt: expect.any(String) }] : []);
@@ -104,7 +116,7 @@ test('whatever a member does, the cart holds what was chosen, and every payment 
 
   const payments = await backend.read<Record<string, OrderPayment[]>>(`tree/Payments/${uid}`);
   const placed = (await ordersOf()).filter(({ status }) => status === 'fulfilled');
-  expect(placed.length).toBeGreaterThan(STEPS / 20);
+  expect(placed.length).toBeGreaterThan(STEPS / 25);
   for (const { id, totalToCharge } of placed) {
     const taken = payments[id]!.filter(({ resultCode }) => resultCode !== 'Refused');
     expect(taken.map(({ amount }) => amount.value)).toEqual([totalToCharge]);

@@ -24,10 +24,7 @@ export interface HeldOrder extends CheckoutOrder {
 }
 
 /** The price that a payment session asks for. */
-export interface SessionPrice {
-  orderId: number;
-  totalToCharge: number;
-}
+export type SessionPrice = Pick<CheckoutOrder, 'totalToCharge' | 'currency'> & { orderId: number };
 
 export interface CheckoutState {
   configuration: PaymentConfiguration;
@@ -57,15 +54,15 @@ export interface AddedProduct {
 export interface ContentOperations {
   getPendingOrder: () => Promise<HeldOrder | undefined>;
   getOrderById: (orderId: number | string) => Promise<void>;
-  /** Resolves without an order when nothing was added. */
-  addProductToOrder: (added: AddedProduct) => Promise<HeldOrder | undefined>;
+  /** Fails when nothing was added. */
+  addProductToOrder: (added: AddedProduct) => Promise<HeldOrder>;
   /** The cart then holds these products and no others. Resolves without an order when there is no cart. */
   addProductsToOrder: (products: CheckoutProducts) => Promise<HeldOrder | undefined>;
   removeProductFromCheckout: (product: { key: string }) => Promise<void>;
   removeAllProductsFromOrder: () => Promise<void>;
   /** Fails with the message "NO_DISCOUNT" when the code changes nothing, as taking a code away with '' does. */
   applyCouponCodeToOrder: (code: string) => Promise<void>;
-  /** Resolves without an order when the address was not set. */
+  /** Resolves without an order when there is no cart. */
   setAddressToOrder: (address: Pick<Address, 'addressId'>) => Promise<HeldOrder | undefined>;
   /** Lays words and choices ready for the next write of the cart. */
   updateOrderMetadata: (metadata: CheckoutOrderMetadata) => Promise<void>;

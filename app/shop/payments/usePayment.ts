@@ -4,10 +4,11 @@ import { failureText } from '@/core/backend/ServiceError';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { dialogs } from '@/platform/dialogs';
-import { PaymentSheetError, paymentSheet } from '@/platform/paymentSheet';
 import { useCheckoutContext } from '../checkout/CheckoutContext';
 import type { HeldOrder } from '../checkout/types';
 import { isPaid } from './isPaid';
+import { PaymentSheetError } from './sheet/PaymentSheetError';
+import { paymentSheet } from './sheet/paymentSheet';
 import type { PaymentResult, PaymentSession } from './types';
 
 /** A free order has left the cart by then. */

@@ -1,5 +1,6 @@
-import type { CouponPackages } from './couponPackages';
-import { type DiscountedPrice, discountedPrice } from './discountedPrice';
+import { perMonth } from '@/core/prices/perMonth';
+import type { CouponPackages } from '../codes/couponPackages';
+import { type DiscountedPrice, discountedPrice } from '../codes/discountedPrice';
 import type { FormattedProduct } from './types';
 
 /** There are dearer variants of these. */
@@ -16,10 +17,9 @@ export function cardPrice(product: FormattedProduct, offer?: CouponPackages | nu
   if (!FROM_TYPES.includes(type)) return { isFrom: false, price: product.price };
   const { price, fullPrice } = discountedPrice(product, offer);
   const months = (type !== 'coupon' && prepaidMonths) || 1;
-  const perMonth = (amount: number) => Math.trunc(amount / months);
   return {
     isFrom: true,
-    price: perMonth(price),
-    fullPrice: fullPrice === undefined ? undefined : perMonth(fullPrice),
+    price: perMonth(price, months),
+    fullPrice: fullPrice === undefined ? undefined : perMonth(fullPrice, months),
   };
 }

@@ -1,5 +1,4 @@
-import { i18n } from '@/core/texts/i18n';
-import { translate } from '@/core/texts/translate';
+import { translateOr } from '@/core/texts/translate';
 import {
   CANVAS_FRAMES,
   CLASSIC_FRAMES,
@@ -28,9 +27,6 @@ const groups: [skus: string[], name: string][] = [
 export function cardTexts({ key, title, textShort = '' }: FormattedProduct, standsForGroup: boolean) {
   const group = standsForGroup && groups.find(([skus]) => skus.includes(key));
   const name = group ? group[1] : key;
-  const text = (part: string, otherwise: string) => {
-    const path = `shop:ShopPage.${name}.${part}`;
-    return i18n.exists(path) ? translate(path) : otherwise;
-  };
+  const text = (part: string, otherwise: string) => translateOr(otherwise, `shop:ShopPage.${name}.${part}`);
   return { title: text('title', title), subtitle: text('subtitle', textShort) };
 }

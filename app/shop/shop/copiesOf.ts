@@ -1,7 +1,5 @@
 import type { CheckoutOrderMetadata, CheckoutOrderProduct } from './types';
 
-/** Prints for others have no units: there are as many as there are addresses. Undefined for any other line. */
-export const copiesOf = (
-  { sku, units }: Pick<CheckoutOrderProduct, 'sku' | 'units'>,
-  metadata?: CheckoutOrderMetadata,
-) => (units === 0 ? metadata?.reprint?.find((reprint) => reprint.sku === sku)?.addresses.length : undefined);
+/** Prints for others have no units: there are as many as there are addresses. */
+export const copiesOf = ({ sku }: Pick<CheckoutOrderProduct, 'sku'>, metadata?: CheckoutOrderMetadata) =>
+  metadata?.reprint?.find((reprint) => reprint.sku === sku)?.addresses.length ?? 0;

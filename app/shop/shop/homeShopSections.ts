@@ -1,9 +1,10 @@
+import { ClassicYearlyPackageId, FamilyYearlyPackageId, POCKETBOOK_PLAN } from './skuGroups';
 import type { FormattedProducts, ProductCategory } from './types';
 
 /** Categories that show a choice of their products on the home page, in this order. */
 const picks: Record<string, string[]> = {
   coupon: ['105', '120', '115'],
-  subscription: ['7', '9', '20'],
+  subscription: [ClassicYearlyPackageId, FamilyYearlyPackageId, POCKETBOOK_PLAN],
   wall: ['701', '713'],
 };
 

@@ -1,7 +1,7 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { setUser, updateUser } from '@/account/user/slice';
 import { store } from '@/core/store';
-import { getPackagesForCouponCode } from './couponPackages';
+import { getPackagesForCouponCode } from '../codes/couponPackages';
 import { getProductsByCategory } from './operations';
 
 let backend: TestBackend;

@@ -1,21 +1,19 @@
-import { userProfileSelector } from '@/account/user/slice';
+import { userCountryCodeSelector } from '@/account/user/slice';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import type { AppThunk, RootState } from '@/core/store/types';
-import { getSupportedLanguageCodeOfDevice } from '@/core/texts/deviceLanguage';
-import { locales } from '@/platform/locales';
+import { i18n } from '@/core/texts/i18n';
 import { groupByCategory } from './categories';
 import { productSelector } from './selectors';
 import { setCategoriesAndProducts } from './slice';
 import type { FormattedProduct } from './types';
 
-/** For whom the catalogue is written. */
+/** For whom the catalogue is written: its words are in the language of the app's own. */
 export function readerOf(state: RootState) {
-  const { languageCode, countryCode } = userProfileSelector(state);
-  const language = locales.list()?.length ? getSupportedLanguageCodeOfDevice() : languageCode;
-  return { language, country: countryCode || undefined };
+  const [language = 'en'] = i18n.searchOrder[0]?.split('-') ?? [];
+  return { language, country: userCountryCodeSelector(state) || undefined };
 }
 
-/** Loads everything that is sold, in the device's language and at the prices of the member's country. */
+/** Loads everything that is sold, in the language of the app's texts and at the prices of the member's country. */
 export const getProductsByCategory = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { language, country } = readerOf(getState());
   const [products, entries] = await Promise.all([

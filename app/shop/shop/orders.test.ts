@@ -3,7 +3,7 @@ import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
 import { getOrderById, getOrders, loadOrderById } from './orders';
-import { checkoutSelector, selectOrderHistory } from './selectors';
+import { checkoutSelector, orderHistorySelector, selectOrderHistory } from './selectors';
 
 let backend: TestBackend;
 beforeAll(async () => {
@@ -19,16 +19,18 @@ test('the history leaves out orders that say nothing, and stays when it cannot b
     { id: 1, products: [line('0')] },
     { id: 2, products: [line('0'), line('200')] },
     { id: 3, products: [] },
+    { id: 4, userAgent: undefined },
   ];
   const path = `/user/${auth.current()?.uid}`;
   const answer = (data: unknown) => backend.fault({ path, answer: { data } as never });
   await answer(orders);
   await store.dispatch(getOrders());
-  expect(selectOrderHistory(store.getState()).map(({ id }) => id)).toEqual([2, 3]);
+  expect(selectOrderHistory(store.getState()).map(({ id }) => id)).toEqual([2, 3, 4]);
+  expect(orderHistorySelector(store.getState())).toMatchObject([{ id: 2, userAgent: { source: '' } }]);
 
   await backend.fault({ path, status: 403 });
   await expect(store.dispatch(getOrders())).rejects.toThrow();
-  expect(selectOrderHistory(store.getState())).toHaveLength(2);
+  expect(selectOrderHistory(store.getState())).toHaveLength(3);
   expect(store.getState().userInterface.isLoading).toBe(false);
 
   await answer({ id: 4, products: [] });

@@ -3,6 +3,7 @@ import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { getUserId } from '@/core/backend/memberId';
 import type { AppThunk } from '@/core/store/types';
 import { monitoring } from '@/platform/watchers';
+import { completeOrder } from './completeOrder';
 import { selectOrderHistory } from './selectors';
 import { PRODUCT_SKUS_TO_IGNORE } from './skuGroups';
 import { checkoutOrderUpdated, orderHistoryFailed, orderHistoryLoaded } from './slice';
@@ -10,7 +11,7 @@ import type { CheckoutOrder, FulfillmentOrder } from './types';
 
 /** A member with one order may get it without a list around it. */
 const toList = (answer: CheckoutOrder[] | CheckoutOrder | null) =>
-  Array.isArray(answer) ? answer : answer?.products?.length ? [answer] : [];
+  (Array.isArray(answer) ? answer : answer?.products?.length ? [answer] : []).map(completeOrder);
 
 const saysNothing = ({ products }: CheckoutOrder) =>
   products.length === 1 && PRODUCT_SKUS_TO_IGNORE.includes(products[0]!.sku);
@@ -47,8 +48,10 @@ async function readOrNone<Data>(
   }
 }
 
-export const getOrderById = (orderId: string): Promise<CheckoutOrder | undefined> =>
-  readOrNone('getOrderById', orderId, () => fotellaAPIRequest.getOrderWithId(orderId));
+export async function getOrderById(orderId: string): Promise<CheckoutOrder | undefined> {
+  const order = await readOrNone('getOrderById', orderId, () => fotellaAPIRequest.getOrderWithId(orderId));
+  return order && completeOrder(order);
+}
 
 export const getFulfillmentOrderById = (id: string): Promise<FulfillmentOrder | undefined> =>
   readOrNone('getFulfillmentOrderById', id, () => fotellaAPIRequest.getFulfillmentOrderWithId(id));
@@ -60,6 +63,6 @@ export const loadOrderById =
     if (!getUserId()) return;
     const { data: order } = await fotellaAPIRequest.getOrderWithId(orderId);
     const isInCheckout = order && !selectOrderHistory(getState()).some(({ id }) => id === order.id);
-    const units = order?.products.map((product) => [product.sku, product.units]) ?? [];
+    const units = order?.products?.map((product) => [product.sku, product.units]) ?? [];
     dispatch(isInCheckout ? checkoutOrderUpdated(order, Object.fromEntries(units)) : checkoutOrderUpdated());
   };

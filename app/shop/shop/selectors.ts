@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/types';
-import { variantGroups } from './skuGroups';
+import { completeOrder } from './completeOrder';
+import { ClassicMonthlyPackageId, variantGroups } from './skuGroups';
 import type { CheckoutOrder } from './types';
 
 /** The types of product that the product grid offers. */
@@ -16,8 +17,12 @@ export const checkoutProductsSelector = (state: RootState) => state.shop.checkou
 export const checkoutStatusSelector = (state: RootState) => state.shop.checkout.status;
 export const checkoutAddressSelector = (state: RootState) => state.shop.checkout.address;
 export const checkoutAddressIdSelector = (state: RootState) => state.shop.checkout.address?.addressId;
-export const selectOrderHistory = (state: RootState) => state.shop.orderHistory;
 export const selectInitialCheckoutCode = (state: RootState) => state.shop.initialCheckoutCode;
+
+/** Also those that were stored by an older release. */
+export const selectOrderHistory = createSelector([(state: RootState) => state.shop.orderHistory], (orders) =>
+  orders.map(completeOrder),
+);
 
 const argument = (_: RootState, value: string) => value;
 
@@ -44,7 +49,7 @@ export const variantsForProductSelector = createSelector([productsSelector, argu
 
 export const upsellProductsSelector = createSelector([productsSelector], (products) =>
   Object.values(products).filter(
-    ({ key, type }) => type === 'pictures' || (key === '2' && type === 'subscription'),
+    ({ key, type }) => type === 'pictures' || (key === ClassicMonthlyPackageId && type === 'subscription'),
   ),
 );
 

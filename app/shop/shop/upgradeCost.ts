@@ -1,8 +1,10 @@
+import type { RootState } from '@/core/store/types';
+import { productSelector } from './selectors';
+import { ClassicMonthlyPackageId } from './skuGroups';
 import type { FormattedProduct } from './types';
 
-/** In minor units: what the month's photo set is worth when it is given up. */
-const MONTHLY_SET = 895;
-
-/** What a member pays for a product in the place of the month's photo set. */
-export const upgradeCost = ({ price, shippingCost = 0 }: FormattedProduct) =>
-  price + shippingCost - MONTHLY_SET;
+/** What a member pays for a product in the place of the month's photo set, which the month's price has paid for. */
+export function upgradeCostSelector(state: RootState, { price, shippingCost = 0 }: FormattedProduct): number {
+  const month = productSelector(state, ClassicMonthlyPackageId);
+  return price + shippingCost - (month?.price ?? 0);
+}

@@ -23,7 +23,7 @@ export function BoughtProduct({ order, line, product, subtitle, children }: Boug
       <ProductPicture product={product} size={90} />
       <View style={styles.facts}>
         <PrimaryText type="body-bold" numberOfLines={2}>
-          {`${copiesOf(line, order.metadata) ?? line.units}x ${boughtTitle(order, line, product)}`}
+          {`${line.units + copiesOf(line, order.metadata)}x ${boughtTitle(order, line, product)}`}
         </PrimaryText>
         {subtitle && (
           <PrimaryText type="label" numberOfLines={2} style={styles.subtitle}>

@@ -8,10 +8,10 @@ import { useTable } from '@/components/theme/ThemeProvider';
 import { AppContext } from '@/core/appContext/AppContext';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
+import { discountText } from '../codes/discountText';
+import { useOffer } from '../codes/useOffer';
 import { checkForAlbumProducts } from '../shop/albumProducts';
-import { discountText } from '../shop/discountText';
 import { selectInitialCheckoutCode } from '../shop/selectors';
-import { useOffer } from '../shop/useOffer';
 
 /** Says that a redeemed code waits for the next order: on the page of a product only when it covers that. */
 export function CodeBanner({ showForSku }: { showForSku?: string }) {

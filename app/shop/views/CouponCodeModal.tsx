@@ -7,18 +7,9 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { TextInput } from '@/components/TextInput/TextInput';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { customLightTheme } from '@/components/theme/tables';
-import { failureText } from '@/core/backend/ServiceError';
-import { i18n } from '@/core/texts/i18n';
 import { translate } from '@/core/texts/translate';
-import { refusalOf } from '@/subscriptions/coupons/refusalOf';
 import { useCheckoutContext } from '../checkout/CheckoutContext';
-
-/** Why a code was not accepted, in the member's words. */
-function reasonOf(failure: unknown): string {
-  const reason = refusalOf(failure) ?? (failure as Error).message;
-  const key = `app_error:AddCouponCode.${reason.toLowerCase()}`;
-  return i18n.exists(key) ? translate(key) : failureText(failure);
-}
+import { refusalText } from '../codes/refusalOf';
 
 /** Takes a code for the cart. */
 export function CouponCodeModal({ closeHandler }: { closeHandler: () => void }) {
@@ -35,7 +26,7 @@ export function CouponCodeModal({ closeHandler }: { closeHandler: () => void }) 
     try {
       await applyCouponCodeToOrder(typed);
     } catch (failure) {
-      setError(reasonOf(failure));
+      setError(refusalText(failure));
       return;
     }
     closeHandler();

@@ -10,19 +10,25 @@ import { store } from '@/core/store';
 import { translate } from '@/core/texts/translate';
 import { useTexts } from '@/core/texts/useTexts';
 import { go } from '@/navigation/go';
+import type { CouponPackages } from '../codes/couponPackages';
 import { cardPrice } from '../shop/cardPrice';
 import { cardTexts } from '../shop/cardTexts';
-import type { CouponPackages } from '../shop/couponPackages';
+import { listPicture } from '../shop/listPicture';
 import { productSelector } from '../shop/selectors';
-import { SUBSCRIPTION_CLASSIC_PRODUCT_SKUS, SUBSCRIPTION_FAMILY_PRODUCT_SKUS } from '../shop/skuGroups';
+import {
+  ClassicYearlyPackageId,
+  FamilyYearlyPackageId,
+  SUBSCRIPTION_CLASSIC_PRODUCT_SKUS,
+  SUBSCRIPTION_FAMILY_PRODUCT_SKUS,
+} from '../shop/skuGroups';
 import type { FormattedProduct } from '../shop/types';
 import { Price } from './Price';
 
 /** A plan is chosen on the page of the yearly one. */
 function productBehind(product: FormattedProduct): FormattedProduct {
   const yearly = (key: string) => productSelector(store.getState(), key) ?? product;
-  if (SUBSCRIPTION_CLASSIC_PRODUCT_SKUS.includes(product.key)) return yearly('7');
-  if (SUBSCRIPTION_FAMILY_PRODUCT_SKUS.includes(product.key)) return yearly('9');
+  if (SUBSCRIPTION_CLASSIC_PRODUCT_SKUS.includes(product.key)) return yearly(ClassicYearlyPackageId);
+  if (SUBSCRIPTION_FAMILY_PRODUCT_SKUS.includes(product.key)) return yearly(FamilyYearlyPackageId);
   return product;
 }
 
@@ -72,7 +78,7 @@ export const ProductCard = memo(({ product, offer, width, standsForGroup = false
   const styles = useThemedStyles(createStyles);
   const { title, subtitle } = cardTexts(product, standsForGroup);
   const { isFrom, price, fullPrice } = cardPrice(product, offer);
-  const uri = (product.thumbSrc?.[0] ?? product.imageSrc?.[0])?.trim();
+  const uri = listPicture(product);
   const { currency } = product;
   return (
     <Pressable accessibilityRole="button" onPress={() => openProduct(product)} style={{ width }}>

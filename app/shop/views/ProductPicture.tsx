@@ -1,6 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
 import envelope from '@/assets/images/Stock_Envelope.png';
 import { CompatImage } from '@/components/CompatImage';
+import { listPicture } from '../shop/listPicture';
 import type { FormattedProduct } from '../shop/types';
 
 interface ProductPictureProps {
@@ -12,7 +13,7 @@ interface ProductPictureProps {
 
 /** Something that was bought; an envelope when the catalogue has no picture of it. */
 export function ProductPicture({ product, size }: ProductPictureProps) {
-  const uri = product?.imageSrc?.[0]?.trim();
+  const uri = product && listPicture(product);
   const style = [styles.picture, { width: size, height: size }];
   return uri ? (
     <CompatImage small source={{ uri }} resizeMode="cover" style={style} />

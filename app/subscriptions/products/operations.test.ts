@@ -15,7 +15,7 @@ const known = () => subscriptionsSelector(store.getState());
 test('the packages stay the same until they change, and have the prices of the member', async () => {
   await store.dispatch(getSubscriptions());
   const first = known();
-  expect(Object.keys(first ?? {})).toEqual(['2', '3', '4', '5', '7', '8', '9', '20']);
+  expect(Object.keys(first ?? {})).toEqual(['2', '3', '4', '5', '7', '8', '9']);
   await store.dispatch(getSubscriptions());
   expect(known()).toBe(first);
 

@@ -3,7 +3,7 @@ import type { AppThunk } from '@/core/store/types';
 import { readerOf } from '@/shop/shop/operations';
 import { setSubscriptions, subscriptionsSelector } from './slice';
 
-/** Loads the packages of every membership, in the device's language and at the prices of the member's country. */
+/** Loads the packages of every membership, in the language of the app's texts and at the prices of the member's country. */
 export const getSubscriptions = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { language, country } = readerOf(getState());
   const subscriptions = await fotellaAPIRequest.getFormattedProducts('subscription', language, country);

@@ -1,10 +1,9 @@
-/** The packages of the print membership, by the key of their product. */
-export const ClassicMonthlyPackageId = '2';
-export const ClassicYearlyPackageId = '7';
-/** The album is posted as soon as the plan is paid. */
-export const ClassicYearlyWithScrapbookPackageId = '3';
-export const FamilyMonthlyPackageId = '8';
-export const FamilyYearlyPackageId = '9';
+import {
+  ClassicMonthlyPackageId,
+  ClassicYearlyPackageId,
+  FamilyMonthlyPackageId,
+  FamilyYearlyPackageId,
+} from '@/shop/shop/skuGroups';
 
 export const PrintSubscriptionPackages = [
   ClassicYearlyPackageId,

@@ -1,4 +1,4 @@
-import type { CouponPackages } from '@/shop/shop/couponPackages';
+import type { CouponPackages } from '@/shop/codes/couponPackages';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { offerForPlans, planPrices } from './planPrices';
 
@@ -23,12 +23,7 @@ test.each([
     { price: 0, fullPrice: 99 },
     { price: 800, fullPrice: 900, perMonth: 66, savings: 388 },
   ],
-  [
-    'a code for the monthly plan alone',
-    code(50, [monthly]),
-    { price: 49, fullPrice: 99 },
-    { ...plainYear, savings: 338 },
-  ],
+  ['a code for the monthly plan alone', code(50, [monthly]), { price: 49, fullPrice: 99 }, plainYear],
   [
     'a code that pays the year',
     code(900, [yearly]),

@@ -1,12 +1,10 @@
-import type { CouponPackages } from '@/shop/shop/couponPackages';
-import { type DiscountedPrice, discountedPrice, discountOn } from '@/shop/shop/discountedPrice';
+import { perMonth } from '@/core/prices/perMonth';
+import type { CouponPackages } from '@/shop/codes/couponPackages';
+import { type DiscountedPrice, discountedPrice } from '@/shop/codes/discountedPrice';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { PrintSubscriptionPackages } from './packages';
 
 const MONTHS = 12;
-
-/** What a month of a yearly price comes to. */
-export const perMonth = (price: number): number => Math.trunc(price / MONTHS);
 
 /** The offer of a redeemed code, when it is one for the print membership. */
 export function offerForPlans(offer?: CouponPackages | null): CouponPackages | undefined {
@@ -18,7 +16,7 @@ export interface PlanPrices {
   monthly: DiscountedPrice;
   yearly: DiscountedPrice & {
     perMonth: number;
-    /** Against twelve single months. What the code is worth counts too, on whichever plan it is taken off. */
+    /** Against twelve single months. */
     savings: number;
   };
 }
@@ -29,15 +27,14 @@ export function planPrices(
   yearly: FormattedProduct,
   offer?: CouponPackages,
 ): PlanPrices {
-  const { price, priceMonthly = monthly.price } = yearly;
+  const { priceMonthly = monthly.price } = yearly;
   const discounted = discountedPrice(yearly, offer);
-  const worth = offer ? discountOn(yearly, { ...offer, products: [yearly] }) : 0;
   return {
     monthly: discountedPrice(monthly, offer),
     yearly: {
       ...discounted,
       perMonth: perMonth(discounted.price),
-      savings: MONTHS * priceMonthly - price + worth,
+      savings: MONTHS * priceMonthly - discounted.price,
     },
   };
 }

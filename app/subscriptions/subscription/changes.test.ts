@@ -2,6 +2,7 @@ import { startBackend, type TestBackend } from '@/../backend/testing';
 import { delay } from '@/core/device/delay';
 import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
+import { Abandoned } from '@/platform/cloud/Abandoned';
 import { cancelMembership, pauseMembership } from './changes';
 import { subscriptionInitialState, subscriptionSelector } from './slice';
 
@@ -62,4 +63,19 @@ test('what the member chose last counts, however slow the choice before was', as
     store.dispatch(pauseMembership({ reason: '', pauseDuration: 30 })),
   ]);
   expect(await backend.read(`tree/Subscriptions/${uid}`)).toHaveProperty('pausedUntil');
+});
+
+test('one member’s cancellation never ends the next one’s membership', async () => {
+  await join();
+  await backend.fault({ path: '/pause', delay: 300 });
+  const changes = Promise.allSettled([
+    store.dispatch(pauseMembership({ reason: '', pauseDuration: 30 })),
+    store.dispatch(cancelMembership({ reason: 'other' })),
+  ]);
+  await auth.signOut();
+  ({ uid } = await auth.signInAnonymously());
+  await join();
+  const abandoned = { status: 'rejected', reason: expect.any(Abandoned) };
+  expect(await changes).toEqual([abandoned, abandoned]);
+  expect(await backend.read(`tree/Subscriptions/${uid}`)).toHaveProperty('status', 'active');
 });

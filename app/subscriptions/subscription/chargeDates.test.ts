@@ -8,12 +8,14 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['2025-04-14', 15, undefined, '15 April 2025'],
   ['2025-04-15', 15, undefined, '15 May 2025'],
-  ['2025-04-30', 31, undefined, '30 April 2025'],
-  ['2025-05-01', 31, undefined, '31 May 2025'],
-  ['2025-02-28', 30, undefined, '28 February 2025'],
+  ['2025-04-10', 31, undefined, '30 April 2025'],
+  ['2025-04-30', 31, undefined, '31 May 2025'],
+  ['2025-01-30', 31, '2025-02', '28 February 2025'],
   ['2025-12-31', 1, undefined, '01 January 2026'],
   ['2025-03-02', 15, '2025-08', '15 August 2025'],
   ['2025-07-16', 15, '2025-08', '15 August 2025'],
+  ['2025-08-15', 15, '2025-08', '15 September 2025'],
+  ['2025-08-14', 15, 'soon', '15 August 2025'],
   ['2025-04-14', 0, undefined, undefined],
 ])('on %s a member who pays on day %s, prepaid until %s, pays next on %s', (today, day, until, expected) => {
   on(today);
@@ -31,8 +33,7 @@ test.each([
 });
 
 test.each([
-  ['2025-04-10', 31, 'May 1st'],
-  ['2025-01-31', 31, 'February 28th'],
+  ['2025-04-10', 31, 'April 30th'],
   ['2025-04-10', 10, 'May 10th'],
   ['2025-04-10', 0, ''],
 ])('on %s the membership of day %s says "%s"', (today, monthlyRecurrenceDay, expected) => {

@@ -10,8 +10,8 @@ const cases: [name: string, membership: Partial<Subscription>, ...lines: string[
   [
     'charged on a day that April lacks',
     { status: 'active', monthlyRecurrenceDay: 31 },
-    'Renews 31 May 2025',
-    'Will be charged on 31-05-2025',
+    'Renews 30 April 2025',
+    'Will be charged on 30-04-2025',
   ],
   [
     'paid ahead',

@@ -1,17 +1,9 @@
 import { formatDate } from '@/core/dates/dateTexts';
-import { getNextDayOfMonth } from '@/core/dates/months';
-import type { DateInput } from '@/core/dates/toDate';
 import { translate } from '@/core/texts/translate';
-import { dateIn, isSubscriptionPrepaid } from './chargeDates';
+import { nextCharge } from './nextCharge';
 import type { Subscription } from './types';
 
 const text = (key: string, date?: string) => translate(`app_manageSubscription:${key}`, { date });
-
-function nextCharge({ monthlyRecurrenceDay: day, prepaidUntil }: Subscription): DateInput | undefined {
-  if (!day) return undefined;
-  const isPrepaid = isSubscriptionPrepaid({ monthlyRecurrenceDay: day, prepaidUntil });
-  return prepaidUntil && isPrepaid ? dateIn(prepaidUntil, day) : getNextDayOfMonth(new Date(), day);
-}
 
 /** What lies ahead, in words: how the membership goes on, and when the member pays. */
 export function membershipDates(membership: Subscription): string[] {

@@ -2,12 +2,17 @@ import { useContext } from 'react';
 import { trackEvent } from '@/core/analytics/tracker';
 import { AppContext } from '@/core/appContext/AppContext';
 import { formatDate } from '@/core/dates/dateTexts';
+import { formatPrice2 } from '@/core/prices/priceTexts';
+import { store } from '@/core/store';
 import { useAppDispatch } from '@/core/store/hooks';
 import { tellFailure } from '@/core/tellFailure';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { dialogs } from '@/platform/dialogs';
+import { productSelector } from '@/shop/shop/selectors';
+import { variantGroups } from '@/shop/shop/skuGroups';
 import { resumeMembership, StillPausedError } from './changes';
+import { subscriptionPackageSelector } from './slice';
 
 interface UnpauseOptions {
   screen: string;
@@ -18,12 +23,21 @@ interface UnpauseOptions {
   onEnd?: (isActive: boolean) => void;
 }
 
+/** What a month of the member's plan costs: whoever comes back pays by the month. */
+function priceOfMonth(): string {
+  const state = store.getState();
+  const packageId = subscriptionPackageSelector(state) ?? '';
+  const [monthly = ''] = variantGroups.find((skus) => skus.includes(packageId)) ?? [];
+  const plan = productSelector(state, monthly);
+  return plan ? formatPrice2(plan.price, plan.currency) : translate('app_alerts:Subscription.Unpause.price');
+}
+
 /** The member pays on today's day of the month from now on: that is worth a question. */
 export function confirmUnpause(onConfirm: () => void, onCancel?: () => void): void {
   const date = formatDate(new Date(), 'Do');
   dialogs.alert(
     translate('app_alerts:Subscription.Unpause.title'),
-    translate('app_alerts:Subscription.Unpause.message', { date }),
+    translate('app_alerts:Subscription.Unpause.message', { date, price: priceOfMonth() }),
     [
       { text: translate('app_alerts:Common.cancel.button'), style: 'cancel', onPress: onCancel },
       { text: translate('app_alerts:Subscription.Unpause.confirm.button'), onPress: onConfirm },

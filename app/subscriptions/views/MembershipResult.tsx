@@ -9,18 +9,20 @@ import { useTable } from '@/components/theme/ThemeProvider';
 import { trackScreenChange } from '@/core/analytics/tracker';
 
 interface MembershipResultProps {
-  /** As analytics know the screen. */
-  name: string;
+  /** As analytics know the screen, if they do. */
+  name?: string;
   picture: ImageSourcePropType;
   title: string;
   text: string;
-  undo: { label: string; isRunning: boolean; onPress: () => void };
+  undo?: { label: string; isRunning: boolean; onPress: () => void };
   next: { label: string; onPress: () => void };
 }
 
-/** What a member has changed, and the way to take it back at once. */
+/** What a member has changed, and mostly the way to take it back at once. */
 export function MembershipResult({ name, picture, title, text, undo, next }: MembershipResultProps) {
-  useEffect(() => trackScreenChange(name), [name]);
+  useEffect(() => {
+    if (name) trackScreenChange(name);
+  }, [name]);
   return (
     <OfflineBannerContainer style={{ backgroundColor: useTable()['background-primary'] }}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -34,9 +36,11 @@ export function MembershipResult({ name, picture, title, text, undo, next }: Mem
       </ScrollView>
       <BottomBarContainer style={styles.bar}>
         <View style={styles.buttons}>
-          <ButtonSecondary isLoading={undo.isRunning} onPress={undo.onPress}>
-            {undo.label}
-          </ButtonSecondary>
+          {undo && (
+            <ButtonSecondary isLoading={undo.isRunning} onPress={undo.onPress}>
+              {undo.label}
+            </ButtonSecondary>
+          )}
           <ButtonPrimary onPress={next.onPress}>{next.label}</ButtonPrimary>
         </View>
       </BottomBarContainer>

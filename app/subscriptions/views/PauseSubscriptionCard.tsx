@@ -7,6 +7,7 @@ import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { trackEvent } from '@/core/analytics/tracker';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { tellFailure } from '@/core/tellFailure';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { dialogs } from '@/platform/dialogs';
@@ -34,10 +35,7 @@ function usePause(reason: Reason, onSuccess: (duration: PauseDuration) => void) 
           error_message: 'could not pause subscription',
           message: (error as Error).message,
         });
-        dialogs.alert(
-          translate('app_alerts:Subscription.Pause.Error.title'),
-          translate('app_alerts:Subscription.Pause.Error.message'),
-        );
+        tellFailure(error, translate('app_alerts:Subscription.Pause.Error.title'));
         return;
       }
       onSuccess(pauseDuration);

@@ -1,7 +1,7 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
-import { getMGMLink } from '@/subscriptions/coupons/operations';
+import { getMGMLink } from '@/shop/codes/operations';
 import { getAppSettings } from './operations';
 import {
   appSettingsInitialState,

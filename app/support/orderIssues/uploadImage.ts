@@ -1,6 +1,4 @@
 import { getUserId } from '@/core/backend/memberId';
-import { store } from '@/core/store';
-import { clearUploaderItem } from '@/media/uploader/slice';
 import { uploadFile } from '@/media/uploader/uploadFile';
 import { cloudFiles } from '@/platform/cloudFiles';
 
@@ -20,7 +18,6 @@ export function getUploadStoragePathForSupportImage({ orderId }: { orderId: stri
 /** Resolves with where the photo lies in the storage. Sent once more, it is not stored twice. */
 export async function uploadImageToStorage({ id, address }: IssuePhoto, folder: string): Promise<string> {
   const ref = cloudFiles.ref(`${folder}/${id}.jpeg`);
-  const file = { ref, address, contentType: 'image/jpeg', taskId: id, userPictureId: id };
-  await uploadFile(file).finally(() => store.dispatch(clearUploaderItem(id)));
+  await uploadFile({ ref, address, contentType: 'image/jpeg', userPictureId: id });
   return ref.path;
 }

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Modal, View } from 'react-native';
+import { AddressForm } from '@/account/addresses/AddressForm';
 import { BottomBarContainer } from '@/components/BottomBarContainer';
 import { ButtonPrimary, ButtonSecondary } from '@/components/buttons';
 import { CompatImage } from '@/components/CompatImage';
@@ -62,6 +63,9 @@ const screens: Record<string, () => ReactNode> = {
   'Photo list': () => <PhotoList />,
   'Date picker': () => <DateOfBirth />,
   'Closing action': () => <WithClosingAction />,
+  'Stored address': () => (
+    <AddressForm initialValues={{ addressId: 'home' }} loadingAddAddress={false} addAddress={() => {}} />
+  ),
   'Web page': () => <WebViewScreen route={{ params: { title: 'Terms', url: `${location.origin}/terms` } }} />,
   'Contact page': () => <Reamaze />,
 };

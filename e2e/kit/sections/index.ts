@@ -6,7 +6,9 @@ import { Drawings } from './Drawings';
 import { Inputs } from './Inputs';
 import { Layout } from './Layout';
 import { Photos } from './Photos';
+import { PictureOrders } from './PictureOrders';
 import { Screens } from './Screens';
+import { Shop } from './Shop';
 import { SmallControls } from './SmallControls';
 import { Texts } from './Texts';
 
@@ -19,7 +21,9 @@ export const sections: ComponentType[] = [
   Layout,
   SmallControls,
   Photos,
+  PictureOrders,
   Screens,
   Drawings,
   AppSheets,
+  Shop,
 ];

@@ -160,9 +160,9 @@ it('shows each shared photo with its own thumbnail and deletes both', async () =
     ['', '1.jpg', 'thumb_1.jpg'],
   ]);
 
-  jest.spyOn(console, 'error').mockImplementation();
   const gone = { name: 'gone.jpg', source: 'user', folder: '' } as const;
-  await api.deleteSelectedPhotos([gone, ...photos.filter(({ name }) => name !== '11.jpg')]);
+  const all = [gone, ...photos.filter(({ name }) => name !== '11.jpg')];
+  expect(await api.deleteSelectedPhotos(all)).toEqual([]);
   expect((await api.getSharedPhotos()).map(({ thumbName }) => thumbName)).toEqual(['thumb_11.jpg']);
   const left = Object.keys(await backend.read<object>('tables/files')).filter((path) => path.includes(uid));
   expect(left.sort()).toEqual([`shared/${uid}/11.jpg`, `shared/${uid}/thumb_11.jpg`]);

@@ -1,4 +1,4 @@
-import type { CouponVerification, PersonalCoupon } from '@/subscriptions/coupons/types';
+import type { CouponVerification, PersonalCoupon } from '@/shop/codes/types';
 import { getUserId } from '../memberId';
 import { path } from '../path';
 import { read, sendUntilAnswered } from '../request';

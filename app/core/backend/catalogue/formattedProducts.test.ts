@@ -39,6 +39,13 @@ it('shows a product in the words of the language and at the price of the country
   expect(formatted({ 701: british }, 'en', 'GB')[701]).toMatchObject({ price: 895, currency: 'GBP' });
 });
 
+it('has words in another language for a product that lacks those of the reader, and passes over what is no product', () => {
+  const dutch = { ...book, title: { nl: 'Fotoboek', fr: 'Livre photo' }, text: {} };
+  const products = { 1: null as unknown as Product, 603: dutch };
+  expect(formatted(products, 'en', 'NL')).toMatchObject({ 603: { title: 'Fotoboek', text: '' } });
+  expect(Object.keys(formatted(products, 'en', 'NL', 'album'))).toEqual(['603']);
+});
+
 it.each([
   ['without prices, while the others stay', { 1: unpriced, 2: book }, 'NL', ['2']],
   [

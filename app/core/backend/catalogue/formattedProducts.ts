@@ -41,18 +41,25 @@ function pick(field: string, value: unknown, keys: string[], country: string): u
   return field === 'currency' ? 'EUR' : choices[EURO_FALLBACK[field] ?? ''];
 }
 
-function isSold({ active, activeCountry, price }: Product, country: string): boolean {
+function isSold(product: Product | null, country: string): product is Product {
+  const { active, activeCountry, price } = { ...product };
   if (!active || !activeCountry?.[country] || !price) return false;
   return (
     Boolean(price[country]) || price[country] === 0 || (EURO_COUNTRIES.has(country) && Boolean(price.EU))
   );
 }
 
+const WORDS = ['title', 'text', 'textShort', 'text_discount'];
+
+/** Words in any language rather than none: a screen can draw nothing else. */
+const wordsIn = (value: unknown) =>
+  [value, ...Object.values(Object(value))].find((text) => typeof text === 'string') ?? '';
+
 function formatProduct(key: string, product: Product, keys: string[], country: string): FormattedProduct {
-  const fields = Object.entries(product).map(([field, value]) => [
-    field,
-    pick(field, value, keys, country) ?? value,
-  ]);
+  const fields = Object.entries(product).map(([field, value]) => {
+    const picked = pick(field, value, keys, country) ?? value;
+    return [field, WORDS.includes(field) ? wordsIn(picked) : picked];
+  });
   const formatted = { key, ...Object.fromEntries(fields) };
   return {
     ...formatted,
@@ -70,7 +77,7 @@ export function formatProducts(
   const keys = [`${language}-${country}`, country, language];
   return Object.fromEntries(
     Object.entries(products)
-      .filter(([, product]) => (type === '' || product.type === type) && isSold(product, priced))
+      .filter(([, product]) => isSold(product, priced) && (type === '' || product.type === type))
       .map(([key, product]) => [key, formatProduct(key, product, keys, priced)]),
   );
 }

@@ -1,4 +1,5 @@
 import type { SharedPhoto } from '@/media/sharedImages/types';
+import { Abandoned } from '@/platform/cloud/Abandoned';
 import { cloudFiles } from '@/platform/cloudFiles';
 import { monitoring } from '@/platform/watchers';
 import { getUserId } from '../memberId';
@@ -57,14 +58,23 @@ export async function getSharedPhotos(): Promise<SharedPhoto[]> {
   }
 }
 
-/** Goes on after a photo that cannot be deleted: the next list still shows it. */
-export async function deleteSelectedPhotos(photos: (Place & Pick<SharedPhoto, 'name'>)[]): Promise<void> {
+type PhotoToDelete = Place & Pick<SharedPhoto, 'name'>;
+
+/** Resolves with those that could not be deleted. */
+export async function deleteSelectedPhotos(photos: PhotoToDelete[]): Promise<PhotoToDelete[]> {
   const userId = getUserId();
+  const left: PhotoToDelete[] = [];
   for (const photo of photos) {
     const folder = folderOf(userId, photo);
-    const [deleted] = await Promise.allSettled(
+    const [deletion] = await Promise.allSettled(
       [photo.name, THUMBNAIL + photo.name].map((name) => cloudFiles.ref(`${folder}/${name}`).delete()),
     );
-    if (deleted?.status === 'rejected') console.error('A shared photo stays', deleted.reason);
+    if (deletion?.status !== 'rejected') continue;
+    const { reason } = deletion;
+    if (reason instanceof Abandoned) throw reason;
+    if (reason.status === 404) continue;
+    console.error('A shared photo stays', reason);
+    left.push(photo);
   }
+  return left;
 }

@@ -8,6 +8,7 @@ import type { ThemeTable } from '@/components/theme/tables';
 import { failureToast } from '@/components/toasts/failures';
 import { useTexts } from '@/core/texts/useTexts';
 import { useSingleRun } from '@/core/useSingleRun';
+import { useStillHere } from '@/core/useStillHere';
 import { OrderContext } from '@/pictureOrders/OrderContext';
 import { openDraftItem } from '../openDraftItem';
 import type { DraftItem } from '../types';
@@ -27,8 +28,9 @@ export const DraftItemCard = memo(({ draftItem, style }: DraftItemCardProps) => 
   const styles = useThemedStyles(createStyles);
   const { setOrder } = useContext(OrderContext);
   const [isOpening, run] = useSingleRun();
+  const ensureStillHere = useStillHere();
   const Content = draftItem.type === 'album' ? PhotoBookDraftCard : PictureOrderDraftCard;
-  const open = () => run(() => openDraftItem(draftItem, setOrder).catch(failureToast));
+  const open = () => run(() => openDraftItem(draftItem, ensureStillHere, setOrder).catch(failureToast));
   return (
     <Pressable accessibilityRole="button" aria-busy={isOpening} onPress={open} style={[styles.card, style]}>
       <Content draftItem={draftItem} />

@@ -5,8 +5,9 @@ import { dayOnDevice, formatDate } from '@/core/dates/dateTexts';
 import { DraftState, DraftStatus } from '@/core/enumerations';
 import { useAppSelector } from '@/core/store/hooks';
 import { getMonthLabelForDate } from '@/core/texts/monthNames';
-import { translate } from '@/core/texts/translate';
+import { translate, translateOr } from '@/core/texts/translate';
 import { selectLocalPictureOrder } from '@/pictureOrders/localOrders/slice';
+import { productSelector } from '@/shop/shop/selectors';
 import { chosenPhotos } from '../chosenPhotos';
 import type { DraftItem } from '../types';
 import { BlankPrints } from './BlankPrints';
@@ -18,19 +19,24 @@ const text = (key: string, values?: Record<string, unknown>) =>
   translate(`app_screens:Drafts.DraftItem.${key}`, values);
 
 /** The set of a month is called after it, one of the shop after its product. */
-function titleOf({ subscriptionId, createdAt, sku }: DraftItem): string {
-  if (!subscriptionId) return translate(`products:${sku}.title`);
+function useTitle({ subscriptionId, createdAt, sku = '' }: DraftItem): string {
+  const product = useAppSelector((state) => productSelector(state, sku));
+  if (!subscriptionId) {
+    return translateOr(product?.title ?? text('PhotoSet.label'), `products:${sku}.title`);
+  }
   const month = new Date(createdAt);
   return `${getMonthLabelForDate(month)} ${month.getFullYear()}`;
 }
 
 function OrderStatus({ draftItem: { status, updatedAt } }: { draftItem: DraftItem }) {
-  if (!status) return null;
+  const date = dayOnDevice(updatedAt);
+  const words = translateOr('', `app_screens:Drafts.DraftItem.status.${status}`, { date });
+  if (!words) return null;
   return (
     <>
       <View style={styles.status}>
         {status === DraftStatus.HANDED_TO_SHIPPING && <BitmapIcon icon="shipped" iconStyle={styles.icon} />}
-        <PrimaryText type="label">{text(`status.${status}`, { date: dayOnDevice(updatedAt) })}</PrimaryText>
+        <PrimaryText type="label">{words}</PrimaryText>
       </View>
       {status === DraftStatus.CLOSED && updatedAt && (
         <PrimaryText type="label">
@@ -44,6 +50,7 @@ function OrderStatus({ draftItem: { status, updatedAt } }: { draftItem: DraftIte
 /** A set of prints: how many photos it has so far, or where it is since it was sent. */
 export function PictureOrderDraftCard({ draftItem }: { draftItem: DraftItem }) {
   const { editorId, state, subscriptionId } = draftItem;
+  const title = useTitle(draftItem);
   const isSent = state === DraftState.ARCHIVED;
   const order = useAppSelector((root) => selectLocalPictureOrder(root, editorId));
   const chosen = order ? chosenPhotos(order) : [];
@@ -54,7 +61,7 @@ export function PictureOrderDraftCard({ draftItem }: { draftItem: DraftItem }) {
     <>
       <DraftTexts
         draftItem={draftItem}
-        title={titleOf(draftItem)}
+        title={title}
         tags={subscriptionId ? ['picture_order', 'subscription'] : ['picture_order']}
       >
         {isSent ? (

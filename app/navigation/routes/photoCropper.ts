@@ -1,0 +1,2 @@
+/** The editor of a print loads it ahead. */
+export const photoCropper = () => import('@/screens/PhotoCropper').then(({ PhotoCropper }) => PhotoCropper);

@@ -1,0 +1,1 @@
+export { cloudPhotos } from './client';

@@ -1,2 +1,0 @@
-export { PaymentSheetError } from './PaymentSheetError';
-export { paymentSheet } from './paymentSheet';
