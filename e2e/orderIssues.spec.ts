@@ -93,7 +93,7 @@ test('one of three parcels never came: it is asked for at another address, and w
   expect(await issues()).toMatchObject([
     { fulfillmentID: `${orderId}-701`, reason: 'never_received_order', metadata: { addressId: 'anna' } },
   ]);
-  await button(page, 'Ok').click();
+  await button(page, 'Ok').dblclick();
   await expectRoute(page, 'OrderStatus');
 });
 
@@ -141,6 +141,9 @@ test('poor prints need a word and a picture, with or without a camera', async ({
   await told(page).getByRole('button', { name: 'Choose a picture' }).click();
   await (await chooser).setFiles('app/assets/icon.png');
   await expect(photo.locator('img')).not.toHaveAttribute('src', taken!);
+  await backend.fault({ method: 'PUT', path: '/files/content/support', status: 400, times: 4 });
+  await button(page, 'continue').click();
+  await told(page).getByRole('button').click();
   await button(page, 'continue').click();
   await expect(page.getByRole('heading', { name: 'Got it!' })).toBeVisible();
 

@@ -9,10 +9,10 @@ import { trackEvent, trackScreenChange } from '@/core/analytics/tracker';
 import { useLoading } from '@/core/appContext/useLoading';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { translate } from '@/core/texts/translate';
-import { go } from '@/navigation/go';
 import type { ScreenProps, SupportOrder } from '@/navigation/routes/params';
 import { PictureOrderPreviewContainer } from '@/pictureOrders/views/PictureOrderPreviewContainer';
 import { dialogs } from '@/platform/dialogs';
+import { askForDetails } from '@/support/orderIssues/askForDetails';
 import { OrderByEmail } from '@/support/orderIssues/OrderByEmail';
 import { toSupportOrder } from '@/support/orderIssues/toSupportOrder';
 import type { SupportIssue } from '@/support/orderIssues/types';
@@ -48,12 +48,7 @@ export function OrderResolution_OrderSelected({ route }: ScreenProps<'OrderResol
     setAsking(false);
     trackEvent('smart_support_reason', { orderId, supportReason });
     const reason = reasons.find((one) => one === supportReason);
-    if (!order || !reason) return;
-    const isMissing = reason === 'never_received_order';
-    go(isMissing ? 'OrderResolution_NotReceived_AddressConfirmation' : 'OrderResolution_UploadInfo', {
-      supportReason: reason,
-      order,
-    });
+    if (order && reason) askForDetails({ order, supportReason: reason });
   };
   if (phase === 'failed' && !prints) {
     return (

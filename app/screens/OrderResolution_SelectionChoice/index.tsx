@@ -6,8 +6,8 @@ import { SingleChoice } from '@/components/SingleChoice';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { trackEvent, trackScreenChange } from '@/core/analytics/tracker';
 import { translate } from '@/core/texts/translate';
-import { go } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
+import { askForDetails } from '@/support/orderIssues/askForDetails';
 import { OrderByEmail } from '@/support/orderIssues/OrderByEmail';
 import { reasonsByType } from '@/support/orderIssues/reasons';
 import type { SupportIssue } from '@/support/orderIssues/types';
@@ -28,11 +28,7 @@ export function OrderResolution_SelectionChoice({ route }: ScreenProps<'OrderRes
   };
   const goOn = (supportReason: SupportIssue['reason']) => {
     trackEvent('smart_support_reason', { orderId: order.orderId, supportReason });
-    const isMissing = supportReason === 'never_received_order';
-    go(isMissing ? 'OrderResolution_NotReceived_AddressConfirmation' : 'OrderResolution_UploadInfo', {
-      order,
-      supportReason,
-    });
+    askForDetails({ order, supportReason });
   };
   const title = translate('app_smartsupport:ReasonChoice.title');
   return (

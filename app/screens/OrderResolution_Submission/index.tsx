@@ -21,6 +21,8 @@ export function OrderResolution_Submission({ route, navigation }: ScreenProps<'O
 
   const facts = { orderId: order.orderId, supportReason, resolutionStatus: outcome?.status };
   const close = () => {
+    // A second tap would also close what lies below.
+    if (!navigation.isFocused()) return;
     trackEvent('smart_support_complete', facts);
     // The whole flow, back to where it was opened.
     navigation.getParent()?.goBack();
