@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ButtonSecondary } from '@/components/buttons';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { IStoryStatus } from '@/core/enumerations';
 import { store } from '@/core/store';
@@ -31,6 +32,7 @@ import { drawnPhoto } from '../drawnPhoto';
 import { Section } from '../Section';
 
 const templates = Object.fromEntries(bookLayouts.map((template) => [template.id, template]));
+const spreads = bookLayouts.filter(({ type }) => type === 'page');
 const width = 350;
 
 /** Lying and standing by turns. */
@@ -74,9 +76,7 @@ async function makeBook(): Promise<string> {
   store.dispatch(
     photoBookChanged({ ...book, status: IStoryStatus.Closed, pdfCover: filled(book, book.pdfCover!) }),
   );
-  const pages = bookLayouts
-    .filter(({ type }) => type === 'page')
-    .map((template) => filled(book, createPageFromTemplate(template)));
+  const pages = spreads.map((template) => filled(book, createPageFromTemplate(template)));
   store.dispatch(
     photoBookPagesAdded({
       photoBookId: book.id,
@@ -90,13 +90,16 @@ async function makeBook(): Promise<string> {
 const size = { viewWidth: width, viewHeight: width / 2 };
 
 function Book({ id }: { id: string }) {
+  // All of them would hold up every other test of the page.
+  const [shown, setShown] = useState(3);
   const book = useAppSelector((state) => selectPhotoBookById(state, id))!;
   const pages = useAppSelector((state) => selectPhotoBookPagesByPhotoBook(state, book));
   const [photo, words] = [templates['classic-page-02']!, templates['classic-page-09']!];
   return (
     <>
       <Section title="Spreads">
-        {pages.map((page, index) => (
+        <ButtonSecondary onPress={() => setShown(spreads.length)}>Show every layout</ButtonSecondary>
+        {pages.slice(0, shown).map((page, index) => (
           <PhotoBookPageView
             key={page.id}
             {...size}
@@ -149,11 +152,9 @@ function Book({ id }: { id: string }) {
         />
       </Section>
       <Section title="Samples of layouts">
-        {bookLayouts
-          .filter(({ type }) => type === 'page')
-          .map((template) => (
-            <PhotoBookPageView key={template.id} {...size} template={template} />
-          ))}
+        {spreads.slice(0, shown).map((template) => (
+          <PhotoBookPageView key={template.id} {...size} template={template} />
+        ))}
       </Section>
       <Section title="Covers">
         <View style={styles.row}>
