@@ -79,3 +79,53 @@ test.each<[string, string, (book: SentBook) => string, (book: SentBook) => unkno
   },
   30_000,
 );
+
+test('the last of two quick photos stays, and photos on their way follow a new layout', async () => {
+  const book = await sentBook();
+  const [first, second, third] = await Promise.all([1, 2, 3].map(() => device.takePhoto(book.id)));
+  device.putPhoto(first!, book.one, 'image-02');
+  await until(() => device.uploads(book.id) > 0);
+  device.putPhoto(second!, book.one, 'image-02');
+  device.putPhoto(third!, book.two);
+  await until(() => device.uploads(book.id) > 0);
+  relay(book);
+  await device.road.photoBookIsSent(book.id);
+  const shown = device.shows(book.id);
+  expect(shown.pages[1]).toMatchObject({
+    tId: 'classic-b',
+    'image-02': expect.stringContaining(second!.identifier),
+  });
+  expect(await atService(book.id)).toEqual(shown);
+});
+
+test('a photo whose file is gone holds up nothing else, and no earlier one is printed in its place', async () => {
+  const book = await sentBook();
+  const gone = await device.takePhoto(book.id, false);
+  device.putPhoto(gone, book.one);
+  device.write(book.id, book.two, 'Sea');
+  const verify = (skipContentValidation: boolean) =>
+    device.verifyPhotoBook({ photoBookId: book.id, skipContentValidation });
+  expect(await verify(false)).toMatchObject({
+    verified: false,
+    data: { errorData: { [book.one]: ['image-01'] } },
+  });
+  expect(device.stateOf({ photoBookId: book.id, pageId: book.one, elementId: 'image-01' })).toBe('error');
+  expect((await atService(book.id)).pages[2]).toMatchObject({ 'text-01': 'Sea' });
+
+  expect(await verify(true)).toEqual({ verified: true });
+  expect((await atService(book.id)).pages[1]).toMatchObject({ 'image-01': '' });
+  await device.road.photoBookIsSent(book.id);
+});
+
+test('photos that the storage has lost go up again before the order', async () => {
+  const book = await sentBook();
+  const photo = device.books().photoBookPages[book.one]!.e[0]!.content;
+  const { remoteReference = '' } = device.books().photos[photo]!;
+  await device.cloudFiles.ref(remoteReference).delete();
+  for (const elementId of ['image-02']) device.putPhoto(await device.takePhoto(book.id), book.one, elementId);
+  for (const elementId of ['image-01', 'image-02']) {
+    device.putPhoto(await device.takePhoto(book.id), book.two, elementId);
+  }
+  expect(await device.verifyPhotoBook({ photoBookId: book.id })).toEqual({ verified: true });
+  await device.cloudFiles.ref(remoteReference).metadata();
+});

@@ -1,6 +1,6 @@
 import type { LayoutTemplate, TemplateElement } from '../layouts/types';
 import type { PhotoBooksSlice } from '../photoBooks/slice';
-import type { PhotoBook, PhotoBookElement, PhotoBookPhoto } from '../photoBooks/types';
+import type { ElementPlace, PhotoBook, PhotoBookElement, PhotoBookPhoto } from '../photoBooks/types';
 
 // Expo sets a trap here when it is loaded, and would step into it when it is loaded again.
 Object.assign(globalThis, { __fbBatchedBridgeConfig: undefined });
@@ -73,6 +73,11 @@ export function openDevice(stored?: PhotoBooksSlice) {
   const { restored } = require('@/core/store/rootReducer') as typeof import('@/core/store/rootReducer');
   const differences = require('./differences') as typeof import('./differences');
 
+  const { uploadsOf } = require('./uploads') as typeof import('./uploads');
+  const { selectElementState } = require('./resourceStates') as typeof import('./resourceStates');
+  const { verifyPhotoBook } = require('./verification') as typeof import('./verification');
+  const { cloudFiles } = require('@/platform/cloudFiles') as typeof import('@/platform/cloudFiles');
+
   const uid = auth.current()?.uid ?? '';
   if (stored) {
     const photoBooks = actions.photoBooksAtRest(JSON.parse(JSON.stringify(stored)));
@@ -92,6 +97,10 @@ export function openDevice(stored?: PhotoBooksSlice) {
   }
 
   return {
+    cloudFiles,
+    verifyPhotoBook,
+    uploads: (photoBookId: string) => uploadsOf(photoBookId).length,
+    stateOf: (place: ElementPlace) => selectElementState(store.getState(), place),
     store,
     books,
     road,
