@@ -129,3 +129,90 @@ test('photos that the storage has lost go up again before the order', async () =
   expect(await device.verifyPhotoBook({ photoBookId: book.id })).toEqual({ verified: true });
   await device.cloudFiles.ref(remoteReference).metadata();
 });
+
+describe('one photo in an empty place leaves the others of the book as they are:', () => {
+  const secondPhoto = async (id: string) => {
+    const { order } = device.books().photoBooks[id]!;
+    device.putPhoto(await device.takePhoto(id), order[0]!, 'image-02');
+    const shown = device.shows(id);
+    const photo = expect.stringMatching(/./);
+    expect(shown.pages[1]).toMatchObject({ 'image-01': photo, 'image-02': photo });
+    await device.road.photoBookIsSent(id);
+    expect(await atService(id)).toEqual(shown);
+  };
+
+  test('a photo set that becomes a book while it is open', async () => {
+    const [id, pageId] = [device.uuid(), device.uuid()];
+    const uid = device.store.getState().owner.uid;
+    const image = (content: string) => [
+      { id: 'image-01', type: 'image', content },
+      { id: 'image-02', type: 'image', content: '' },
+    ];
+    const write = async (status: string, content: string, seconds: number) => {
+      await backend.write(`documents/storiesV2/${id}/pages/${pageId}`, {
+        tId: 'classic-a',
+        e: image(content),
+      });
+      const pdfCover = { id: '', tId: 'classic2-cover', e: image(content).slice(0, 1) };
+      const updated = { v: '3.24.0', date: { _seconds: seconds, _nanoseconds: 0 } };
+      const book = { userId: uid, status, title: '', order: [pageId], pdfCover, updated, created: updated };
+      await backend.write(`documents/storiesV2/${id}`, book);
+    };
+    await write('pending', 'preparing', 1);
+    await device.road.refreshPhotoBook(id);
+    expect(device.books().photoBookPages[pageId]?.e[0]?.content).toBe('preparing');
+
+    await write('ready', `user/${uid}/userpictures/sea.jpg`, 2);
+    await until(() => device.books().photoBookPages[pageId]?.e[0]?.content === 'sea');
+    await secondPhoto(id);
+  });
+
+  test('a copy', async () => {
+    const book = await sentBook();
+    const copy = device.uuid();
+    await device.copyPhotoBook(book.id, copy);
+    await device.road.refreshPhotoBook(copy);
+    await secondPhoto(copy);
+  });
+
+  test('another device', async () => {
+    const { id } = await sentBook();
+    device.stop();
+    device = openDevice();
+    await device.road.refreshPhotoBook(id);
+    await secondPhoto(id);
+  });
+});
+
+test('a book that is ordered or deleted on another device is so here, too, whatever was unsent', async () => {
+  const [ordered, deleted] = [await sentBook(), await sentBook()];
+  const there = openDevice();
+  device.setOffline(true);
+  for (const { id, one } of [ordered, deleted]) device.write(id, one, 'Too late');
+  await there.deletePhotoBook(deleted.id);
+  const book = await there.getPhotoBookById(ordered.id);
+  await backend.write(`documents/storiesV2/${ordered.id}`, { ...book, status: 'closed' });
+  there.stop();
+
+  device.setOffline(false);
+  await until(() => device.isSent(ordered.id) && !device.books().photoBooks[deleted.id]);
+  expect(await atService(ordered.id)).toEqual(device.shows(ordered.id));
+  expect(JSON.stringify(device.store.getState().toasts)).toContain('ordered meanwhile');
+});
+
+test('a member who comes back finds what was unsent, and it goes up', async () => {
+  const { id, one } = await sentBook();
+  const { uid } = device.store.getState().owner;
+  device.setOffline(true);
+  device.write(id, one, 'Later');
+  const shown = device.shows(id);
+  device.store.dispatch(device.resetMemberSlices(uid));
+  expect(device.books().photoBooks).toEqual({});
+
+  device.store.dispatch(device.workTakenUp(uid));
+  device.store.dispatch(device.setOwner(uid));
+  expect(device.shows(id)).toEqual(shown);
+  device.setOffline(false);
+  await until(() => device.isSent(id));
+  expect(await atService(id)).toEqual(shown);
+});

@@ -70,7 +70,8 @@ export function openDevice(stored?: PhotoBooksSlice) {
   const { setOwner } = require('@/account/session/owner') as typeof import('@/account/session/owner');
   const { layoutsLoaded } = require('../layouts/slice') as typeof import('../layouts/slice');
 
-  const { restored } = require('@/core/store/rootReducer') as typeof import('@/core/store/rootReducer');
+  const catalogue = require('@/core/backend/catalogue') as typeof import('@/core/backend/catalogue');
+  const rootReducer = require('@/core/store/rootReducer') as typeof import('@/core/store/rootReducer');
   const differences = require('./differences') as typeof import('./differences');
 
   const { uploadsOf } = require('./uploads') as typeof import('./uploads');
@@ -81,7 +82,7 @@ export function openDevice(stored?: PhotoBooksSlice) {
   const uid = auth.current()?.uid ?? '';
   if (stored) {
     const photoBooks = actions.photoBooksAtRest(JSON.parse(JSON.stringify(stored)));
-    store.dispatch(restored({ photoBooks }));
+    store.dispatch(rootReducer.restored({ photoBooks }));
   }
   store.dispatch(layoutsLoaded(layouts));
   store.dispatch(setOwner(uid));
@@ -97,6 +98,10 @@ export function openDevice(stored?: PhotoBooksSlice) {
   }
 
   return {
+    ...rootReducer,
+    ...catalogue.photoBookService,
+    setOwner,
+    uuid: random.uuid,
     cloudFiles,
     verifyPhotoBook,
     uploads: (photoBookId: string) => uploadsOf(photoBookId).length,
