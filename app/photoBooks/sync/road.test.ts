@@ -216,3 +216,16 @@ test('a member who comes back finds what was unsent, and it goes up', async () =
   await until(() => device.isSent(id));
   expect(await atService(id)).toEqual(shown);
 });
+
+test('a changed place writes its spread, and not the book', async () => {
+  const { id, one } = await sentBook();
+  device.setOffline(true);
+  await device.persistor.flush();
+  const before = new Map(device.storage);
+  device.write(id, one, 'Sand');
+  await device.persistor.flush();
+  const written = [...device.storage].filter(([key, text]) => before.get(key) !== text);
+  const ofBooks = written.map(([key]) => key).filter((key) => key.includes('/photoBooks/'));
+  expect(ofBooks).toEqual([expect.stringContaining(`photoBookPages/${one}`)]);
+  device.setOffline(false);
+});
