@@ -16,6 +16,7 @@ import type { CheckoutOrderMetadata, FormattedProduct } from '@/shop/shop/types'
 import { Price } from '@/shop/views/Price';
 import { ProductPicture } from '@/shop/views/ProductPicture';
 import { QuantitySelector } from '@/shop/views/QuantitySelector';
+import { useUnits } from '@/shop/views/useUnits';
 
 interface LineItemProps {
   orderItem: CheckoutLineItem;
@@ -24,17 +25,6 @@ interface LineItemProps {
   /** Each resolves when the cart has been written, or the member knows why not. */
   setQuantity: (product: FormattedProduct, units: number) => Promise<void>;
   removeItem: (sku: string) => Promise<void>;
-}
-
-/** The steps of the member, shown at once. They are the cart's as soon as the last of them is written. */
-function useUnits(units: number, write: (units: number) => Promise<void>) {
-  const [steps, setSteps] = useState({ units, running: 0 });
-  const change = async (next: number) => {
-    setSteps(({ running }) => ({ units: next, running: running + 1 }));
-    await write(next);
-    setSteps((current) => ({ ...current, running: current.running - 1 }));
-  };
-  return [steps.running > 0 ? steps.units : units, change] as const;
 }
 
 /** A product in the cart. */
