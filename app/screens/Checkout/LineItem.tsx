@@ -8,10 +8,11 @@ import type { ThemeTable } from '@/components/theme/tables';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
+import { PhotoBookCoverPreview } from '@/photoBooks/views/PhotoBookCoverPreview';
 import type { CheckoutLineItem } from '@/shop/checkout/types';
 import { copiesOf } from '@/shop/shop/copiesOf';
 import { productSelector } from '@/shop/shop/selectors';
-import { PRODUCT_SKUS_TO_IGNORE } from '@/shop/shop/skuGroups';
+import { PHOTOBOOK_SKUS, PRODUCT_SKUS_TO_IGNORE } from '@/shop/shop/skuGroups';
 import type { CheckoutOrderMetadata, FormattedProduct } from '@/shop/shop/types';
 import { Price } from '@/shop/views/Price';
 import { ProductPicture } from '@/shop/views/ProductPicture';
@@ -43,6 +44,7 @@ export function LineItem({ orderItem, currency, metadata, setQuantity, removeIte
     setLeaving(false);
   };
   const copies = copiesOf(orderItem, metadata);
+  const { storyId } = metadata ?? {};
   const isFixed = PRODUCT_SKUS_TO_IGNORE.includes(sku);
   const title = product?.title ?? name;
   return (
@@ -54,7 +56,11 @@ export function LineItem({ orderItem, currency, metadata, setQuantity, removeIte
           disabled={isFixed || !product}
           onPress={() => go('ProductDetail_Modal', { productSku: sku, buttonAction: 'close' })}
         >
-          <ProductPicture product={product} size={90} />
+          {storyId && PHOTOBOOK_SKUS.includes(sku) ? (
+            <PhotoBookCoverPreview photoBookId={storyId} style={styles.cover} />
+          ) : (
+            <ProductPicture product={product} size={90} />
+          )}
         </Pressable>
         <View style={styles.facts}>
           <View style={styles.row}>
@@ -111,6 +117,7 @@ const createStyles = (table: ThemeTable) =>
       justifyContent: 'center',
     },
     binIcon: { color: table['checkout-trash-icon-fill'] },
+    cover: { width: 90, height: 90 },
     words: { fontStyle: 'italic' },
     message: { padding: 12, gap: 4, borderRadius: 8, backgroundColor: table['background-soft'] },
   });

@@ -9,8 +9,11 @@ import { translate } from '@/core/texts/translate';
 
 /** Lies over the book while the service looks at it before it is ordered. */
 export function VerificationOverlay() {
-  const { state = 'comparing', taskTotal, tasksLeft } =
-    useAppSelector(({ photoBooks }) => photoBooks.verification) ?? {};
+  const {
+    state = 'comparing',
+    taskTotal,
+    tasksLeft,
+  } = useAppSelector(({ photoBooks }) => photoBooks.verification) ?? {};
   const table = useTable();
   const label = translate(`app_photobooks:Verification.${state}`);
   return (
