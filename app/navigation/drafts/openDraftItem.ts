@@ -1,5 +1,6 @@
 import { DraftState } from '@/core/enumerations';
 import { store } from '@/core/store';
+import { navigateToPhotoBookEditor } from '@/photoBooks/openPhotoBook';
 import { selectLocalPictureOrder } from '@/pictureOrders/localOrders/slice';
 import type { OrderInWork } from '@/pictureOrders/OrderContext';
 import {
@@ -9,7 +10,6 @@ import {
 } from '@/pictureOrders/openPictureOrder';
 import { getPictureOrderFromFirebase } from '@/pictureOrders/pictureorders/operations';
 import { Abandoned } from '@/platform/cloud/Abandoned';
-import { go } from '../go';
 import { chosenPhotos } from './chosenPhotos';
 import type { DraftItem } from './types';
 
@@ -36,7 +36,7 @@ export async function openDraftItem(
   setOrder?: (order?: OrderInWork) => void,
 ): Promise<void> {
   if (type === 'album') {
-    go('PhotoBooks', { photoBookId: editorId });
+    navigateToPhotoBookEditor(editorId);
     return;
   }
   const { order, isFilled } = state === DraftState.ARCHIVED ? {} : await findUpToDate(editorId);

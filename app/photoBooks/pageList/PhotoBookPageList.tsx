@@ -122,7 +122,7 @@ export function PhotoBookPageList({
       renderItem={renderEntry}
       getItemLayout={getItemLayout}
       windowSize={3}
-      maxToRenderPerBatch={1}
+      maxToRenderPerBatch={3}
       initialNumToRender={Math.ceil(height / rowHeight)}
       style={styles.screen}
       contentContainerStyle={styles.list}

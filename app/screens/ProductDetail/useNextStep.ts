@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { isUserAnonymous } from '@/account/user/slice';
-import { errorToast } from '@/components/toasts/failures';
+import { errorToast, failureToast } from '@/components/toasts/failures';
 import { trackEvent } from '@/core/analytics/tracker';
 import { delay } from '@/core/device/delay';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { go } from '@/navigation/go';
+import { createPhotoBook } from '@/photoBooks/openPhotoBook';
 import { dialogs } from '@/platform/dialogs';
 import { systemLinks } from '@/platform/systemLinks';
 import { askToCheckOut, tellNotAdded } from '@/shop/checkout/addedDialogs';
@@ -19,8 +20,6 @@ import { nextStep } from './nextStep';
 /** The create-account sheet closes, and this screen draws for the new member. */
 const AFTER_SIGN_UP = 1000;
 const BEFORE_CART = 500;
-
-const makeBook = () => go('PhotoBooks', { photoBookId: '' });
 
 async function openWebEditor(sku: string): Promise<void> {
   trackEvent('open_webeditor', { sku });
@@ -64,6 +63,9 @@ export function useNextStep(product: FormattedProduct): [isBusy: boolean, press:
     }
   };
 
+  const makeBook = () =>
+    createPhotoBook(product.key === BABY_BOOK ? 'kinderloom' : 'classic').catch(failureToast);
+
   const createAccount = () => {
     const goOn = () =>
       run(async () => {
@@ -73,7 +75,7 @@ export function useNextStep(product: FormattedProduct): [isBusy: boolean, press:
     if (product.type !== 'album') go('SignUp_Modal', { fromScreen: 'ProductPage', onAccountSuccess: goOn });
     else if (product.key === BABY_BOOK)
       go('SignUp_Modal', { fromScreen: 'BabyBook', onAccountSuccess: goOn });
-    else go('SignUp_Modal', { fromScreen: 'PhotoBooksHome', onAccountSuccess: makeBook });
+    else go('SignUp_Modal', { fromScreen: 'PhotoBooksHome', onAccountSuccess: () => run(makeBook) });
   };
 
   const step = async () => {
