@@ -60,6 +60,15 @@ const config: ExpoConfig = {
         granularPermissions: ['photo'],
       },
     ],
+    [
+      'expo-camera',
+      {
+        cameraPermission: 'Show us what is wrong with an order.',
+        microphonePermission: false,
+        recordAudioAndroid: false,
+        barcodeScannerEnabled: false,
+      },
+    ],
     ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-quick-actions',

@@ -1,20 +1,24 @@
+import { DraftState } from '../app/core/enumerations';
 import type { FulfillmentOrder } from '../app/shop/shop/types';
 import type { Context } from './context';
-import { changeDraft } from './drafts';
+import { changeDraft, draftsOf } from './drafts';
 import { findParcel, saveParcel } from './shop/parcels';
 
 const DAY = 86_400_000;
 
-/** The parcel and, when it holds a picture order, the draft of that order come a step further. */
-function move(context: Context, uid: string, id: string, status: 'handedToShipping' | 'delivered'): void {
+type Step = { status: 'handedToShipping'; fulfilledAt: number } | { status: 'delivered' };
+
+/** The parcel comes a step further, and the draft of the picture order that it holds, unless that is open again. */
+function move(context: Context, uid: string, id: string, step: Step): void {
   const parcel = findParcel(context, uid, id);
   if (!parcel) return;
-  saveParcel(context, uid, { ...parcel, status });
-  changeDraft(context, uid, id, { status });
+  saveParcel(context, uid, { ...parcel, ...step });
+  const isSent = draftsOf(context, uid)[parcel.orderId]?.state === DraftState.ARCHIVED;
+  if (isSent) changeDraft(context, uid, parcel.orderId, { status: step.status });
 }
 
 export function shipParcel(context: Context, uid: string, id: string): void {
-  move(context, uid, id, 'handedToShipping');
+  move(context, uid, id, { status: 'handedToShipping', fulfilledAt: context.now() });
   context.later.plan('deliver parcel', uid, id, context.now() + 2 * DAY);
 }
 
@@ -36,7 +40,7 @@ function askForRating(context: Context, uid: string, { id, type }: FulfillmentOr
 }
 
 export function deliverParcel(context: Context, uid: string, id: string): void {
-  move(context, uid, id, 'delivered');
+  move(context, uid, id, { status: 'delivered' });
   const parcel = findParcel(context, uid, id);
   if (parcel && RATED.includes(parcel.type)) askForRating(context, uid, parcel);
 }

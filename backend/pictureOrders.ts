@@ -7,7 +7,7 @@ import type {
 import type { Context } from './context';
 import { changeDraft, openDraft } from './drafts';
 import { refuse } from './requests';
-import { addParcel } from './shop/parcels';
+import { addParcel, newestParcel, replacementOf } from './shop/parcels';
 import { products } from './shop/products';
 
 type Slots = Record<string, PictureOrderPicture>;
@@ -56,8 +56,8 @@ function changePictureOrder(
 ): PictureOrder {
   const old = findPictureOrder(context, uid, orderId);
   const changed = { ...old, ...fields };
-  const isSent = old.status !== 'pending' || context.later.isPlanned(PRINTING, uid, orderId);
-  if (!isSent) return savePictureOrder(context, uid, changed);
+  const isClosed = old.status !== 'pending' || context.later.isPlanned(PRINTING, uid, orderId);
+  if (!isClosed) return savePictureOrder(context, uid, changed);
   return isDeepStrictEqual(changed, old) ? old : refuse(409, 'This order was already sent.');
 }
 
@@ -151,8 +151,9 @@ export function printPictureOrder(context: Context, uid: string, orderId: string
   if (order.status !== 'pending') return;
   savePictureOrder(context, uid, { ...order, status: 'fulfilled' });
   changeDraft(context, uid, orderId, { state: 'archived', status: 'inProduction' });
+  const earlier = newestParcel(context, uid, orderId);
   addParcel(context, uid, {
-    id: orderId,
+    id: earlier ? replacementOf(earlier.id) : orderId,
     orderId,
     type: 'pictures',
     packageId: order.metadata?.sku ?? '',
@@ -160,6 +161,19 @@ export function printPictureOrder(context: Context, uid: string, orderId: string
     ...(order.addressId && { address: { addressId: order.addressId } }),
     metadata: { printId: orderId },
   });
+}
+
+/** Whether the member has sent it, be it printed yet or not. */
+export const isSent = (context: Context, uid: string, orderId: string) =>
+  pictureOrdersOf(context, uid)[orderId]?.status === 'fulfilled' ||
+  context.later.isPlanned(PRINTING, uid, orderId);
+
+/** A set with a wrong photo: it can be changed and sent once more. */
+export function reopenPictureOrder(context: Context, uid: string, orderId: string): void {
+  const order = findPictureOrder(context, uid, orderId);
+  if (order.status !== 'fulfilled') return;
+  savePictureOrder(context, uid, { ...order, status: 'pending' });
+  changeDraft(context, uid, orderId, { state: 'editing', status: 'open' });
 }
 
 /** It is not printed: the member has something else made of its photos. */

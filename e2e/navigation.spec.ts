@@ -15,6 +15,8 @@ const openLink = (page: Page, link: string) => device(page, 'openLink', link);
 /** Open from the start: there is no way to go there, and none back. */
 const ALWAYS_OPEN = ['RootStackScreen', 'Home', 'Onboarding'];
 
+const issue = { order: { orderId: 'gone', type: 'pictures', metadata: {} }, supportReason: 'wrong_photos' };
+
 /** What some screens cannot be without. */
 const params: Record<string, object> = {
   WebViewScreen: { url: 'about:blank' },
@@ -36,6 +38,13 @@ const params: Record<string, object> = {
   PauseMembership: { pausedDuration: 30 },
   RedeemProductChoice: { code: 'GIFT' },
   RedeemCodeDiscountResult: { discount: 10, discountType: 'percent', products: [], couponCode: 'GIFT' },
+  OrderResolution_OrderSelected: { pictureOrder: { orderId: 'gone' } },
+  OrderResolution_SelectionChoice: issue,
+  OrderResolution_ReasonSelectionChoice: issue,
+  OrderResolution_NotReceived_AddressConfirmation: issue,
+  OrderResolution_ReviewOriginalOrder: issue,
+  OrderResolution_UploadInfo: issue,
+  OrderResolution_Submission: issue,
   UploadPictureOrderModal: { localOrder: { orderId: 'gone', pictures: {} }, missingTemplates: [] },
 };
 

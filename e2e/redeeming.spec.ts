@@ -133,6 +133,20 @@ test('a guest makes an account on the way, and goes on with the plan that a frie
   await expect(payButton(page)).toContainText('£0.01');
 });
 
+test('who redeems before they have signed in comes back to it with an account', async ({ page }) => {
+  await startApp(page, backend);
+  await expectRoute(page, 'Onboarding');
+  await device(page, 'go', 'RedeemCode_Modal');
+  await redeem(page, 'GIFT1MONTH');
+  await button(page, 'continue with google').last().click();
+  await button(page, /Samuel/).click();
+  // Below the page for codes, which has opened again.
+  await expect(page.locator('[role=tablist]')).toHaveCount(1);
+  await expectRoute(page, 'RedeemGift');
+  await redeem(page, 'GIFT1MONTH');
+  await expect(page.getByText('£7.95', { exact: true })).toBeVisible();
+});
+
 test('who signs in to an account abroad sees the prices of that country', async ({ browser }) => {
   const gwen = { email: 'gwen@fotella.test', password: 'photos4ever' };
   await backend.addMember({ ...gwen, countryCode: 'GB' });

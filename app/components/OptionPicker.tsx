@@ -74,7 +74,10 @@ export function OptionPicker({
           label={label}
           options={placeholder === undefined ? options : [{ label: placeholder, value: '' }, ...options]}
           value={value}
-          onChoose={onChange}
+          onChoose={(next) => {
+            setOpen(false);
+            onChange(next);
+          }}
           onClose={() => setOpen(false)}
         />
       )}
@@ -85,12 +88,15 @@ export function OptionPicker({
 interface OptionSheetProps {
   label: string;
   options: Option[];
-  value: string;
+  /** The one that was chosen before. */
+  value?: string;
   onChoose: (value: string) => void;
+  /** It is left without a choice. */
   onClose: () => void;
 }
 
-const OptionSheet = (sheetProps: OptionSheetProps) => (
+/** Options to choose from, over the whole screen. */
+export const OptionSheet = (sheetProps: OptionSheetProps) => (
   <Modal aria-label={sheetProps.label} transparent animationType="fade" onRequestClose={sheetProps.onClose}>
     <OptionList {...sheetProps} />
   </Modal>
@@ -106,10 +112,6 @@ function OptionList({ label, options, value: current, onChoose, onClose }: Optio
   });
   useEffect(() => backKey.onBack(() => onBack()), []);
 
-  const choose = (value: string) => {
-    onClose();
-    onChoose(value);
-  };
   return (
     <View ref={view} style={styles.layer}>
       <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
@@ -137,7 +139,7 @@ function OptionList({ label, options, value: current, onChoose, onClose }: Optio
               key={value}
               role="radio"
               aria-checked={value === current}
-              onPress={() => choose(value)}
+              onPress={() => onChoose(value)}
               style={[styles.option, value === current && styles.chosen]}
             >
               <PrimaryText style={value === current && styles.value}>{name}</PrimaryText>

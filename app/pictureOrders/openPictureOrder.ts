@@ -6,6 +6,7 @@ import { showGeneralError } from '@/core/generalError';
 import { store } from '@/core/store';
 import { getMonthLabelForDate } from '@/core/texts/monthNames';
 import { clearUploadedBytesTotal } from '@/media/uploader/slice';
+import { toggleDraftScreen } from '@/navigation/drafts/slice';
 import { go, isOpen } from '@/navigation/go';
 import { MONTH_PRODUCTS } from '@/shop/shop/skuGroups';
 import { deleteLocalOrder, selectLocalPictureOrder } from './localOrders/slice';
@@ -46,6 +47,7 @@ export async function turnIntoPhotoBook(pictureOrderId: string, sku: string): Pr
     await uploadChosenPhotos(pictureOrderId);
     await convertPictureOrderToPhotoBook({ pictureOrderId });
     store.dispatch(deleteLocalOrder(pictureOrderId));
+    store.dispatch(toggleDraftScreen({ selectionIndex: 0 }));
     go('PhotoBooksHome');
   } catch (error) {
     tellUploadFailure(error);

@@ -20,17 +20,15 @@ export function useCopies(orderId: string, sku = NO_SET): Copies {
   return {
     async order(addresses) {
       await cart.updateOrderMetadata({ reprint: [{ printId: orderId, addresses, sku }] });
-      const order = await cart.addProductToOrder({ product, units: 0 });
-      if (!order) throw new Error('The copies did not get into the cart');
+      await cart.addProductToOrder({ product, units: 0 });
     },
     async cancel() {
       // The cart takes a failed read for an empty one.
       const { data: order } = await fotellaAPIRequest.getPendingOrderForUser();
       if (!order?.metadata?.reprint?.some(({ printId }) => printId === orderId)) return;
       await cart.updateOrderMetadata({ reprint: undefined });
-      const isBoughtToo = order.products.some((line) => line.sku === sku && line.units > 0);
-      if (isBoughtToo) await cart.updateRemoteOrderWithUpdatedMetadata();
-      else await cart.removeProductFromCheckout({ key: sku });
+      // The line that stood for them alone goes, too.
+      await cart.updateRemoteOrderWithUpdatedMetadata();
     },
   };
 }

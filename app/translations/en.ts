@@ -4125,7 +4125,10 @@ const en: TranslationTable = {
       },
     },
     NotReceived: { AddressConfirmation: { title: 'Your order was shipped to the following address:' } },
-    OrderResolution_OrderSelected: { title: 'Is this the order you need help with?' },
+    OrderResolution_OrderSelected: {
+      notLoaded: { title: 'Something went wrong fetching the order. Please try again later.' },
+      title: 'Is this the order you need help with?',
+    },
     OrderResolution_OrderSelection: {
       NoOrders: { label: 'You have no orders yet.' },
       title: 'Which order do you need help with?',
@@ -4174,6 +4177,10 @@ const en: TranslationTable = {
         },
         description:
           'We have shipped your order on {{ date }} and you should have received it soon. However, it can happen that there are some delays at the post.',
+        notShipped: {
+          description:
+            'Your order has not been shipped yet. We are making it now, and then it comes by post.',
+        },
         title: 'Still waiting?',
       },
       order_reopened: {
@@ -4192,6 +4199,9 @@ const en: TranslationTable = {
           'Is your question about something else?\n\nSend us an email and our support team will answer you as soon as possible.',
       },
       label: 'Do you have a question about something else?',
+      orderByEmail: {
+        label: 'Send us an email about your order, and our support team will answer you as soon as possible.',
+      },
       sendEmail: { button: 'Send us an email' },
     },
     PleaseWait: { label: 'Please wait...' },
@@ -4214,7 +4224,18 @@ const en: TranslationTable = {
     },
     ReviewOriginalOrder: { screen: { title: 'Review Order' } },
     SelectOrderProduct: { title: 'Which product do you have a question about?' },
-    TakePhoto: { button: 'Take Photo', title: 'Take a photo of your order' },
+    TakePhoto: {
+      button: 'Take Photo',
+      noCamera: {
+        choosePicture: {
+          button: 'Choose a picture',
+          label: 'You can choose a picture of your order instead.',
+        },
+        label: 'Please allow fotella to use the camera in the settings of your phone.',
+        title: "We can't use your camera",
+      },
+      title: 'Take a photo of your order',
+    },
     UploadInfo: {
       Error: {
         FeedbackRequired: {

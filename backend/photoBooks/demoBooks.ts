@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { TextElement } from '../../app/photoBooks/layouts/types';
+import { isLegacyPhotoBookFromStories } from '../../app/photoBooks/model/bookKinds';
 import type { PhotoBookStamp } from '../../app/photoBooks/photoBooks/types';
 import { version } from '../../package.json';
 import { shots } from '../albums/shots';
@@ -61,9 +62,9 @@ export function makeDemoBook(
 ): string {
   const id = crypto.randomUUID();
   const photoOf = (picture: string) => storePhoto(context, uid, id, picture);
-  const form = v < '3.24.0' ? 'mobile-portrait' : 'pdf-square';
-  const layoutFor = (layoutId: string) => layoutOf(layoutId)[form] ?? layoutOf(layoutId)['pdf-square'];
   const stamp: PhotoBookStamp = { date: {}, platform: 'ios', v };
+  const form = isLegacyPhotoBookFromStories({ created: stamp }) ? 'mobile-portrait' : 'pdf-square';
+  const layoutFor = (layoutId: string) => layoutOf(layoutId)[form] ?? layoutOf(layoutId)['pdf-square'];
   const words: Record<string, string> = { 'text-01': title, 'text-02': subtitle };
   createPhotoBook(context, uid, {
     id,

@@ -18,6 +18,9 @@ export async function emailCS({ subject, body = '' }: { subject?: string; body?:
   }
 }
 
+export const askAboutOrder = (orderId: number | string) =>
+  emailCS({ subject: translate('app_servicedesk:OrderQuestionEmail.subject', { orderId }) });
+
 /** An e-mail about anything at all. */
 export const askSupport = () =>
   emailCS({

@@ -79,5 +79,9 @@ describe('the drafts of the store', () => {
     await write('newest', { createdAt: Date.UTC(2026, 1, 1) });
     await store.dispatch(whenAnnounced({ draftId: 'newest' }));
     expect(ids()).toEqual(['newest', 'new', 'old']);
+
+    await backend.write(`${node}/new`, null);
+    await store.dispatch(whenAnnounced({ draftId: 'new' }));
+    expect(ids()).toEqual(['newest', 'old']);
   });
 });

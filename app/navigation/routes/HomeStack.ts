@@ -4,6 +4,7 @@ import { cartScreen } from './cartScreen';
 import { memberGetMember, membershipScreens, profileSubscription } from './membershipScreens';
 import { memoryBoxLabel } from './memoryBoxLabel';
 import { menuScreen } from './menuScreen';
+import { fulfillmentOrderList } from './OrderResolutionStackScreens';
 import { orderHistory, orderStatus } from './orderScreens';
 import { PhotoBookModalStack } from './PhotoBookModalStack';
 import { tabs } from './tabs';
@@ -176,7 +177,7 @@ export const HomeStack: Stack = {
       screen: () => import('@/screens/HelpPage').then(({ HelpPage }) => HelpPage),
       title: 'app_menu:HelpPage.title',
     },
-    FulfillmentOrderList: { title: titleParam('Contact Us') },
+    FulfillmentOrderList: { screen: fulfillmentOrderList, title: titleParam('Contact Us') },
     WebViewScreen: webViewScreen,
   },
 };

@@ -1,3 +1,4 @@
+import { Camera } from 'expo-camera';
 import * as MediaLibrary from 'expo-media-library';
 import * as Notifications from 'expo-notifications';
 import type { PermissionStatus, Permissions } from './types';
@@ -21,4 +22,5 @@ export const permissions: Permissions = {
   },
   checkMediaImages: async () => statusOf(await MediaLibrary.getPermissionsAsync(false, ['photo'])),
   requestMediaImages: async () => statusOf(await MediaLibrary.requestPermissionsAsync(false, ['photo'])),
+  requestCamera: async () => statusOf(await Camera.requestCameraPermissionsAsync()),
 };

@@ -2,7 +2,7 @@ import { pageStorage } from '../cloud/pageStorage';
 import { addToTestDevice } from '../testDevice';
 import type { PermissionStatus, Permissions } from './types';
 
-type Name = 'notifications' | 'mediaImages';
+type Name = 'notifications' | 'mediaImages' | 'camera';
 
 const KEY = 'fotella.permissions';
 
@@ -35,4 +35,5 @@ export const permissions: Permissions = {
   requestNotifications: async () => ask('notifications'),
   checkMediaImages: async () => check('mediaImages'),
   requestMediaImages: async () => ask('mediaImages'),
+  requestCamera: async () => ask('camera'),
 };

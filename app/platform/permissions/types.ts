@@ -6,4 +6,5 @@ export interface Permissions {
   requestNotifications(options: ('alert' | 'sound')[]): Promise<PermissionStatus>;
   checkMediaImages(): Promise<PermissionStatus>;
   requestMediaImages(): Promise<PermissionStatus>;
+  requestCamera(): Promise<PermissionStatus>;
 }

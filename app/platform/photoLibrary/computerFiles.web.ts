@@ -29,10 +29,11 @@ async function keep(file: File): Promise<LibraryPhoto> {
   }
 }
 
-const ask = () =>
+/** Asks for pictures of the computer; none when the member cancels. */
+export const chooseFiles = (multiple = false) =>
   new Promise<File[]>((resolve) => {
     const input = document.createElement('input');
-    Object.assign(input, { type: 'file', accept: 'image/*', multiple: true });
+    Object.assign(input, { type: 'file', accept: 'image/*', multiple });
     input.addEventListener('change', () => resolve([...(input.files ?? [])]));
     input.addEventListener('cancel', () => resolve([]));
     input.click();
@@ -43,7 +44,7 @@ export const computerFiles = {
   read,
   async add(): Promise<AddedFiles> {
     const photos: LibraryPhoto[] = [];
-    const chosen = await ask();
+    const chosen = await chooseFiles(true);
     // One after the other: each takes fifty megabytes while it is open.
     for (const file of chosen) {
       await keep(file).then(

@@ -1,9 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useReturn } from '@/core/appContext/useReturn';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
-import { emailCS } from '@/core/device/supportEmail';
+import { askAboutOrder } from '@/core/device/supportEmail';
 import { useAppSelector } from '@/core/store/hooks';
-import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { go } from '@/navigation/go';
 import { MissingContent } from '@/navigation/MissingContent';
@@ -31,7 +30,7 @@ function usePaymentMethod(orderId: number): string {
 async function contactSupport(orderId: number): Promise<void> {
   const parcels = await fotellaAPIRequest.getFulfillmentOrdersWithId(orderId).catch(() => []);
   if (parcels.length > 0) go('OrderResolution_Modal', { orderId: String(orderId) });
-  else await emailCS({ subject: translate('app_servicedesk:OrderQuestionEmail.subject', { orderId }) });
+  else await askAboutOrder(orderId);
 }
 
 /** One order of the shop, with all that is known of it. */

@@ -9,12 +9,12 @@ import { trackEvent } from '@/core/analytics/tracker';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
-import { go, goBack } from '@/navigation/go';
+import { go } from '@/navigation/go';
 import type { ScreenProps, SupportOrder } from '@/navigation/routes/params';
 import { selectPictureOrder } from '@/pictureOrders/pictureorders/slice';
 import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
+import { tellMissingOrder } from '@/pictureOrders/tellMissingOrder';
 import { PictureOrderPreviewContainer } from '@/pictureOrders/views/PictureOrderPreviewContainer';
-import { dialogs } from '@/platform/dialogs';
 import { ORIGINALS_SET, SMALL_SET } from '@/shop/shop/skuGroups';
 
 /** Old orders do not name their set; these two can be told by their number of prints. */
@@ -38,14 +38,7 @@ function useSentOrder(orderId: string): PictureOrder | undefined {
   const load = useEffectEvent(async (isShown: () => boolean) => {
     const found = await fotellaAPIRequest.getPictureOrderWithId(orderId).catch(() => null);
     if (found) setOrder(found);
-    if (found || !isShown()) return;
-    const error_message = 'could not load order';
-    trackEvent('user_error', { screen: 'PictureOrderPreview', error_message, orderId });
-    dialogs.alert(
-      translate('app_error:something_went_wrong_title'),
-      translate('app_error:Checkout.Error.description'),
-      [{ text: translate('app_common:alert_confirm'), onPress: goBack }],
-    );
+    else if (isShown()) tellMissingOrder(orderId);
   });
   useEffect(() => {
     let isShown = true;

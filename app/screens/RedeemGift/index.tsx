@@ -1,6 +1,10 @@
 import { useContext, useState } from 'react';
+import { completeOnboarding } from '@/account/signIn/afterSignIn';
 import { trackEvent } from '@/core/analytics/tracker';
+import { setLinkToOpen } from '@/core/app/slice';
 import { AppContext } from '@/core/appContext/AppContext';
+import { getUserId } from '@/core/backend/memberId';
+import { store } from '@/core/store';
 import { useSingleRun } from '@/core/useSingleRun';
 import { go } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
@@ -25,6 +29,15 @@ export function RedeemGift({ navigation, route }: ScreenProps<'RedeemGift'>) {
     const couponCode = cleanCode(code);
     if (!couponCode) return;
     setCode(couponCode);
+    if (!getUserId()) {
+      // A code belongs to a member: this page opens again for who has become one.
+      store.dispatch(setLinkToOpen({ screen: 'redeem' }));
+      go('SignUp_Modal', {
+        fromScreen: 'SubscriptionPackageTypes',
+        onAccountSuccess: () => store.dispatch(completeOnboarding()),
+      });
+      return;
+    }
     try {
       const offer = await checkCode(couponCode);
       // Who has left no longer wants it.

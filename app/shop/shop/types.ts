@@ -148,6 +148,8 @@ export interface FulfillmentOrder {
   orderId: string;
   type: string;
   status: string;
+  /** When it was shipped, in milliseconds. */
+  fulfilledAt?: number;
   packageId: string;
   units: number;
   address?: { addressId: string };

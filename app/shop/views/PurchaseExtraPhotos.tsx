@@ -34,7 +34,7 @@ export function PurchaseExtraPhotos({ onPress }: { onPress: () => void }) {
       aria-busy={isAdding}
       disabled={isAdding}
       onPress={() => run(add)}
-      style={[styles.pill, { backgroundColor: table['background-1'] }]}
+      style={[styles.pill, { backgroundColor: table['background-1'], borderColor: table['border-color'] }]}
     >
       <View style={[styles.disc, { backgroundColor: getColor('TINT_GREEN') }]}>
         <EditToolIcon style={styles.plus} />
@@ -54,6 +54,8 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: 4,
     padding: 6,
+    // In the dark it has no other edge.
+    borderWidth: StyleSheet.hairlineWidth,
     borderRadius: 30,
     boxShadow: '0 2px 4px rgba(0, 0, 0, 0.25)',
   },

@@ -17,5 +17,5 @@ export interface SupportIssue {
 export interface IssueResolution {
   resolutionStatus: IssueResolutionStatusEnum;
   /** With "order_in_progress": when the order was shipped, and how long to wait for it. */
-  metadata?: { daysToWait: number; fulfilledAt: number };
+  metadata?: { daysToWait: number; fulfilledAt?: number };
 }

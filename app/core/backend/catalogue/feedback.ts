@@ -1,6 +1,7 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { monitoring } from '@/platform/watchers';
 import type { OrderRating } from '@/support/orderFeedback/types';
+import type { IssueResolution, SupportIssue } from '@/support/orderIssues/types';
 import { getUserId } from '../memberId';
 import { path } from '../path';
 import { read, sendUntilAnswered } from '../request';
@@ -22,3 +23,7 @@ export async function submitOrderFeedback(feedback: OrderRating) {
 
 export const getOrderFeedback = (orderId: string) =>
   read<OrderRating | null>(FOTELLA_API_PATH() + path`/statistics/orders/${orderId}`);
+
+/** Resolves with what is done about it. The backend takes the same problem with the same order for one. */
+export const postIssue = async (issue: SupportIssue) =>
+  (await sendUntilAnswered<IssueResolution>('POST', `${FOTELLA_API_PATH()}/issues`, issue)).data;

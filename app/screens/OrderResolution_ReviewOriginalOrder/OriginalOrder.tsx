@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CompatImage } from '@/components/CompatImage';
+import { Spinner } from '@/components/Spinner';
+import { useLoading } from '@/core/appContext/useLoading';
+import type { SupportOrder } from '@/navigation/routes/params';
+import { PictureOrderPreviewContainer } from '@/pictureOrders/views/PictureOrderPreviewContainer';
+import { cloudFiles } from '@/platform/cloudFiles';
+import { OrderByEmail } from '@/support/orderIssues/OrderByEmail';
+import { useOriginalOrder } from '@/support/orderIssues/useOriginalOrder';
+
+interface OriginalOrderProps {
+  order: SupportOrder;
+}
+
+/** What the service has received for an order. Nothing for a photo book. */
+export function OriginalOrder({ order }: OriginalOrderProps) {
+  if (order.type === 'pictures') return <Prints order={order} />;
+  const { link } = order.metadata;
+  return order.type === 'coupon' && link ? <GiftCard order={order} link={link} /> : null;
+}
+
+function Prints({ order: { orderId, metadata } }: OriginalOrderProps) {
+  const { order, phase, load } = useOriginalOrder(metadata.printId ?? '', orderId);
+  if (order) return <PictureOrderPreviewContainer remotePictureOrder={order} />;
+  return phase === 'failed' ? <OrderByEmail orderId={orderId} onRetry={load} /> : <Spinner size="large" />;
+}
+
+function GiftCard({ order: { orderId }, link }: OriginalOrderProps & { link: string }) {
+  const [uri, setUri] = useState<string>();
+  const { phase, load } = useLoading(async () => setUri(await cloudFiles.ref(link).downloadUrl()));
+  if (uri) return <CompatImage source={{ uri }} resizeMode="contain" style={styles.card} />;
+  return phase === 'failed' ? <OrderByEmail orderId={orderId} onRetry={load} /> : <Spinner size="large" />;
+}
+
+const styles = StyleSheet.create({
+  card: {
+    height: 400,
+    marginHorizontal: 16,
+    backgroundColor: 'transparent',
+    // Of the card itself: it does not fill its box.
+    filter: 'drop-shadow(0 2px 8px rgba(0, 0, 0, 0.3))',
+  },
+});

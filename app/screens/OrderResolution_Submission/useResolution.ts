@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { fotellaAPIRequest } from '@/core/backend/catalogue';
+import { ServiceError } from '@/core/backend/ServiceError';
+import { toDate } from '@/core/dates/toDate';
+import { IssueResolutionStatusEnum } from '@/core/enumerations';
+import { useAppDispatch } from '@/core/store/hooks';
+import { loadDrafts } from '@/navigation/drafts/operations';
+import type { IssueSoFar } from '@/navigation/routes/params';
+import type { IssueResolution } from '@/support/orderIssues/types';
+
+export interface Outcome {
+  status: IssueResolution['resolutionStatus'] | 'error';
+  /** Of a refusal. */
+  code?: string;
+  daysToWait?: number;
+  fulfilledAt?: Date;
+}
+
+function outcomeOf({ resolutionStatus: status, metadata }: IssueResolution): Outcome {
+  const { daysToWait, fulfilledAt } = metadata ?? {};
+  return { status, daysToWait, fulfilledAt: fulfilledAt === undefined ? undefined : toDate(fulfilledAt) };
+}
+
+function failed(error: unknown): Outcome {
+  console.error('The issue cannot be sent', error);
+  const data =
+    error instanceof ServiceError ? (error.data as { code?: string } | null | undefined) : undefined;
+  return { status: 'error', code: data?.code };
+}
+
+/** Sends the issue when the screen opens; undefined until it is known what becomes of it. */
+export function useResolution({ order, supportReason, addressId, photoPath, feedback }: IssueSoFar) {
+  const dispatch = useAppDispatch();
+  const [outcome, setOutcome] = useState<Outcome>();
+  const send = useEffectEvent(async () => {
+    const issue = {
+      reason: supportReason,
+      fulfillmentID: order.orderId,
+      metadata: { addressId, photo: photoPath, feedback },
+    };
+    const next = await fotellaAPIRequest.postIssue(issue).then(outcomeOf, failed);
+    // The set waits among the drafts, for the member to change it.
+    if (next.status === IssueResolutionStatusEnum.ORDER_REOPEN) dispatch(loadDrafts());
+    setOutcome(next);
+  });
+  useEffect(() => {
+    send();
+  }, []);
+  return outcome;
+}
