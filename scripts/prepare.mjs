@@ -100,5 +100,5 @@ export const buildKitPage = () =>
   buildPage({
     folder: 'dist/kit',
     env: { FOTELLA_ROOT: 'e2e/kit/KitPage.tsx' },
-    code: ['app', 'e2e/kit'],
+    code: ['app', 'e2e/kit', 'backend/photoBooks/layouts'],
   });

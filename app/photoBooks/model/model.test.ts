@@ -2,6 +2,7 @@ import type { LayoutTemplate, TemplateElement } from '../layouts/types';
 import type { PhotoBook, PhotoBookPage } from '../photoBooks/types';
 import { getPhotoBookStyle, isLegacyPhotoBookFromStories } from './bookKinds';
 import { createPageFromTemplate, getCoverPage, migrateElementsToNewLayout, renewedCover } from './building';
+import { getMissingElementsOfPage, worstOf } from './missingElements';
 import { calculateEmptyPages, shouldWarnForTemplateChanging } from './pages';
 
 const position = { top: 0, left: 0, width: 400, height: 400 };
@@ -106,4 +107,26 @@ test.each([
   const product = (minPages?: number) => ({ metadata: { minPages } }) as never;
   const book = { order: Array.from({ length: spreads }, String) } as PhotoBook;
   expect(calculateEmptyPages(book, product(pocket), product(large))).toBe(missing);
+});
+
+test('a page tells what it lacks; what could not be sent comes first, and what belongs to the layout lacks nothing', () => {
+  const right = { ...text('text-01'), page: 2 as const };
+  const layout = template('classic-a', [
+    image('image-01'),
+    image('image-02', false),
+    image('image-03'),
+    right,
+  ]);
+  const { leftPage, rightPage } = getMissingElementsOfPage(layout, createPageFromTemplate(layout), [
+    'image-03',
+  ]);
+  expect(leftPage).toMatchObject([
+    { id: 'image-01', error: 'missing-content' },
+    { id: 'image-03', error: 'upload-error' },
+  ]);
+  expect([worstOf(leftPage), worstOf(rightPage), worstOf([])]).toEqual([
+    'upload-error',
+    'missing-content',
+    undefined,
+  ]);
 });

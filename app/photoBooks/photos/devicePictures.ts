@@ -1,5 +1,13 @@
 import { files } from '@/platform/files';
 
+/** A file of this device, and how it gets there. */
+export interface DevicePicture {
+  file: string;
+  /** The record of the photo lacks its size, which comes with fetching. */
+  isUnmeasured?: boolean;
+  fetch: () => Promise<unknown>;
+}
+
 export const NOT_FOUND = 'storage/object-not-found';
 export const isNotFound = (error: unknown): boolean => (error as { code?: string }).code === NOT_FOUND;
 
@@ -8,15 +16,15 @@ const here = new Set<string>();
 const nowhere = new Set<string>();
 const onTheirWay = new Map<string, Promise<void>>();
 
-export const isHere = (file: string): boolean => here.has(file);
+export const isHere = ({ file, isUnmeasured }: DevicePicture): boolean => here.has(file) && !isUnmeasured;
 
 /** Whether the service had no such file when it was asked last. */
 export const isNowhere = (file: string): boolean => nowhere.has(file);
 
-async function bring(file: string, fetch: () => Promise<unknown>): Promise<void> {
+async function bring({ file, isUnmeasured, fetch }: DevicePicture): Promise<void> {
   nowhere.delete(file);
   try {
-    if (!(await files.info(file))) await fetch();
+    if (isUnmeasured || !(await files.info(file))) await fetch();
     here.add(file);
   } catch (error) {
     if (isNotFound(error)) nowhere.add(file);
@@ -25,8 +33,9 @@ async function bring(file: string, fetch: () => Promise<unknown>): Promise<void>
 }
 
 /** Resolves when the file is on this device. Who asks for the same one meanwhile waits for the same. */
-export function bringHere(file: string, fetch: () => Promise<unknown>): Promise<void> {
-  const work = onTheirWay.get(file) ?? bring(file, fetch).finally(() => onTheirWay.delete(file));
+export function bringHere(picture: DevicePicture): Promise<void> {
+  const { file } = picture;
+  const work = onTheirWay.get(file) ?? bring(picture).finally(() => onTheirWay.delete(file));
   onTheirWay.set(file, work);
   return work;
 }

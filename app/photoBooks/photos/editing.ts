@@ -1,14 +1,17 @@
 import { store } from '@/core/store';
 import { tellFailure } from '@/core/tellFailure';
+import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
 import { pictures } from '@/platform/pictures';
 import type { PictureChanges } from '@/platform/pictures/types';
 import { fitImageInTemplate, identityPosition } from '../layouts/geometry';
 import type { LayoutTemplate, TemplateElement } from '../layouts/types';
 import { emptied, positionInBook } from '../model/placing';
-import { photoBookElementChanged } from '../photoBooks/slice';
-import type { ElementPlace, PhotoBook, PhotoBookElement, PhotoBookPhoto } from '../photoBooks/types';
+import { selectPageOrCover } from '../photoBooks/selectors';
+import { photoBookElementChanged, photoBookPhotoChanged } from '../photoBooks/slice';
+import type { PhotoBook, PhotoBookElement, PhotoBookPhoto } from '../photoBooks/types';
 import { fileOfBook, getPhotoBooksPicturesRef } from './bookFiles';
+import { isNotFound } from './devicePictures';
 import { fetchWholePhoto } from './fetching';
 
 /** A photo in its place on a page. */
@@ -21,13 +24,13 @@ export interface PlacedPhoto {
   pageId: string;
 }
 
-function change(
-  { photoBook, pageId, place }: PlacedPhoto,
-  changes: Partial<PhotoBookElement>,
-  photo?: PhotoBookPhoto,
-) {
-  const at: ElementPlace = { photoBookId: photoBook.id, pageId, elementId: place.id };
-  store.dispatch(photoBookElementChanged({ ...at, changes, photo }));
+/** Another photo may have come into the place since the member began. */
+function change({ photo, photoBook, pageId, place }: PlacedPhoto, changes: Partial<PhotoBookElement>): void {
+  const page = selectPageOrCover(store.getState(), photoBook.id, pageId);
+  if (page?.e.find(({ id }) => id === place.id)?.content !== photo.identifier) return;
+  store.dispatch(
+    photoBookElementChanged({ photoBookId: photoBook.id, pageId, elementId: place.id, changes }),
+  );
 }
 
 /** The crop fills the whole place at 2480 pixels across a page of 850 units: 300 dots per inch on 21 centimetres. */
@@ -42,11 +45,12 @@ async function keepCrop(placed: PlacedPhoto, file: string, changes: PictureChang
   const name = `${identifier}.jpg`;
   await pictures.change(file, changes, fileOfBook(photoBook.id, name), { type: 'jpeg', quality: QUALITY });
   const { width, height } = photo;
-  const crop = {
+  const croppedPhoto = { identifier, extension: 'jpg' };
+  store.dispatch(photoBookPhotoChanged({ identifier: photo.identifier, croppedPhoto }));
+  change(placed, {
     croppedContent: getPhotoBooksPicturesRef(photoBook.id, name),
     pos: { ...identityPosition, width, height },
-  };
-  change(placed, crop, { ...photo, croppedPhoto: { identifier, extension: 'jpg' } });
+  });
 }
 
 /** Lets the member cut out what the place shows. */
@@ -70,7 +74,7 @@ export async function cropPhotoBookImage(placed: PlacedPhoto): Promise<void> {
         ),
     });
   } catch (error) {
-    tellFailure(error);
+    tellFailure(error, isNotFound(error) ? translate('app_photobooks:photo.imageNotFound.label') : undefined);
   }
 }
 
@@ -80,7 +84,7 @@ export function fitPhoto(placed: PlacedPhoto): void {
   const { width, height } = photo;
   const position = { ...fitImageInTemplate(place, height, width), width, height };
   const pos = positionInBook(photoBook, template, place, position);
-  change(placed, { croppedContent: '', pos }, { ...photo, croppedPhoto: undefined });
+  change(placed, { croppedContent: '', pos });
 }
 
 export const removePhoto = (placed: PlacedPhoto): void => change(placed, emptied);

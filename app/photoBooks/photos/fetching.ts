@@ -8,7 +8,7 @@ import { pictures } from '@/platform/pictures';
 import { photoBookPhotoChanged } from '../photoBooks/slice';
 import type { PhotoBookPhoto } from '../photoBooks/types';
 import { fileOfBook, folderOfBook, lastStep, smallCopyFile, wholePhotoFile } from './bookFiles';
-import { bringHere, isNotFound, NOT_FOUND } from './devicePictures';
+import { bringHere, type DevicePicture, isNotFound, NOT_FOUND } from './devicePictures';
 
 /** From the storage of the service into the folder of a book. */
 async function download(reference: string, photoBookId: string, name: string): Promise<void> {
@@ -21,10 +21,11 @@ async function download(reference: string, photoBookId: string, name: string): P
 export async function fetchWholePhoto(photo: PhotoBookPhoto): Promise<string> {
   const { photoBookId, remoteReference } = photo;
   const file = wholePhotoFile(photo);
-  await bringHere(file, () => {
+  const fetch = () => {
     if (remoteReference) return download(remoteReference, photoBookId, lastStep(file));
     throw Object.assign(new Error('Neither this device nor the service has the photo'), { code: NOT_FOUND });
-  });
+  };
+  await bringHere({ file, fetch });
   return file;
 }
 
@@ -50,16 +51,12 @@ async function makeSmallCopy(photo: PhotoBookPhoto): Promise<void> {
   if (!photo.width) store.dispatch(photoBookPhotoChanged({ identifier, width, height }));
 }
 
-/** A file of this device, and how it gets there. */
-export interface DevicePicture {
-  file: string;
-  fetch: () => Promise<unknown>;
-}
-
 /** What a place shows of a photo: the whole, or what the member has cut out of it. */
 export function pictureOf(photo: PhotoBookPhoto, croppedContent = ''): DevicePicture {
   const { photoBookId } = photo;
-  if (!croppedContent) return { file: smallCopyFile(photo), fetch: () => makeSmallCopy(photo) };
+  if (!croppedContent) {
+    return { file: smallCopyFile(photo), isUnmeasured: !photo.width, fetch: () => makeSmallCopy(photo) };
+  }
   // A crop lies here under the name that it has in the storage of the service.
   const name = lastStep(croppedContent);
   return {

@@ -42,5 +42,5 @@ export const handleSelectPicturesForPhotoBook =
       });
       const changes = Object.fromEntries([...emptyPlaces.map((id) => [id, emptied] as const), ...filled]);
       dispatch(photoBookElementsChanged({ photoBookId, pageId, changes, photos: copies }));
-      return photos.length - copies.length;
+      return photos.length - filled.length;
     });

@@ -3,6 +3,7 @@ import { PhotoIconSmall } from '@/components/Icons/PhotoIconSmall';
 import { Pressable } from '@/components/Pressable';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { getColor } from '@/components/theme/colors';
+import { IStoryStatus } from '@/core/enumerations';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { selectCurrentUploadItemProgress } from '@/media/uploader/slice';
@@ -85,7 +86,9 @@ function Photo({ place, element, size }: ImagePlaceProps & { element: PhotoBookE
 }
 
 function Empty({ number }: { number: number }) {
-  const { hideImagePlaceholderElements } = useDrawnPage();
+  const { photoBook, hideImagePlaceholderElements } = useDrawnPage();
+  // It was printed white.
+  if (photoBook?.status === IStoryStatus.Closed) return null;
   return (
     <View style={[styles.place, styles.empty]}>
       {!hideImagePlaceholderElements && (

@@ -1,13 +1,10 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { loadBookFonts } from '@/components/fonts/loadBookFonts';
 import { useAppSelector } from '@/core/store/hooks';
 import { MOCK_PREVIEW_TEMPLATE } from '../layouts/sampleCover';
 import { selectTemplateById } from '../layouts/slice';
 import { selectPhotoBookById } from '../photoBooks/selectors';
 import { PhotoBookPageView } from './PhotoBookPageView';
-
-loadBookFonts();
 
 interface BookCoverProps {
   photoBookId: string;

@@ -10,7 +10,7 @@ import { useTable } from '@/components/theme/ThemeProvider';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import type { TemplateElement } from '../layouts/types';
-import { selectPhotoByIdentifier } from '../photoBooks/selectors';
+import { getPhotoBookSettings, selectPhotoByIdentifier } from '../photoBooks/selectors';
 import type { ImagePosition, PhotoBookElement } from '../photoBooks/types';
 import { isNotFound } from '../photos/devicePictures';
 import { pictureOf } from '../photos/fetching';
@@ -32,6 +32,7 @@ export function PhotoBookImageView({ element, position, place, size }: PhotoBook
   const table = useTable();
   const { content, croppedContent } = element;
   const photo = useAppSelector((state) => selectPhotoByIdentifier(state, content));
+  const isDebugged = useAppSelector((state) => getPhotoBookSettings(state)?.debugThumbnails);
   const picture = useDevicePicture(photo && pictureOf(photo, croppedContent));
 
   if (content === 'preparing') {
@@ -79,7 +80,10 @@ export function PhotoBookImageView({ element, position, place, size }: PhotoBook
       source={{ uri: picture.uri }}
       resizeMode="cover"
       onError={picture.onError}
-      style={croppedContent ? styles.fill : photoStyle(photo, position, place, size)}
+      style={[
+        croppedContent ? styles.fill : photoStyle(photo, position, place, size),
+        isDebugged && styles.debugged,
+      ]}
     />
   );
 }
@@ -88,4 +92,5 @@ const styles = StyleSheet.create({
   fill: { width: '100%', height: '100%' },
   centred: { alignItems: 'center', justifyContent: 'center' },
   icon: { width: 20, height: 20 },
+  debugged: { borderWidth: 4, borderColor: 'green', backgroundColor: 'pink' },
 });

@@ -1,5 +1,6 @@
 import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { loadBookFonts } from '@/components/fonts/loadBookFonts';
 import { Spinner } from '@/components/Spinner';
 import { IStoryStatus } from '@/core/enumerations';
 import { useAppSelector } from '@/core/store/hooks';
@@ -13,6 +14,8 @@ import { type DrawnPage, PhotoBookPageContext, PhotoBookPageViewType } from './P
 import { PhotoBookPageErrorOverlay } from './PhotoBookPageErrorOverlay';
 import { ResourceStateIndicator } from './ResourceStateIndicator';
 import { SPREAD_EDGES, Spread } from './Spread';
+
+loadBookFonts();
 
 export interface PhotoBookPageViewProps extends Partial<DrawnPage> {
   template: LayoutTemplate;
@@ -67,15 +70,15 @@ export const PhotoBookPageView = memo(
       () => (page ? getMissingElementsOfPage(template, page, failed.split(',')) : nothingMissing),
       [template, page, failed],
     );
-    // The back of a cover would lie to the left of its front.
-    const back = cover && !onePage ? viewWidth / 2 : 0;
+    const front = cover && !onePage ? viewWidth / 2 : viewWidth;
     const layout = template['pdf-square'];
     return (
       <PhotoBookPageContext value={{ ...drawn, cover, editing, viewType, hideImagePlaceholderElements }}>
-        <View style={{ width: viewWidth + (cover ? 0 : SPREAD_EDGES) }}>
-          <View style={{ marginLeft: back }}>
+        <View style={{ width: viewWidth + (onePage ? 0 : SPREAD_EDGES) }}>
+          {/* A cover lies on the right: its back would be to the left of it. */}
+          <View style={styles.pages}>
             {cover ? (
-              <CoverFront layout={layout} view={{ width: viewWidth - back, height: viewHeight, pages: 1 }} />
+              <CoverFront layout={layout} view={{ width: front, height: viewHeight, pages: 1 }} />
             ) : (
               <Spread layout={layout} view={{ width: viewWidth, height: viewHeight, pages: 2 }} />
             )}
@@ -112,5 +115,6 @@ const Preparing = () => (
 );
 
 const styles = StyleSheet.create({
+  pages: { alignSelf: 'flex-end' },
   veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, 0.5)' },
 });

@@ -1,26 +1,26 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { connectivity } from '@/platform/connectivity';
-import { bringHere, isGone, isHere } from '../photos/devicePictures';
-import type { DevicePicture } from '../photos/fetching';
+import { bringHere, type DevicePicture, isGone, isHere } from '../photos/devicePictures';
 
 /** Brings a picture to this device when it is first drawn, and tries again when the connection is back. */
 export function useDevicePicture(picture: DevicePicture | undefined) {
   const file = picture?.file;
+  const isReady = picture !== undefined && isHere(picture);
   const [outcome, setOutcome] = useState<{ file: string; error?: unknown }>();
   const [attempt, setAttempt] = useState(1);
   const error = outcome?.file === file ? outcome?.error : undefined;
-  const fetch = useEffectEvent(async () => picture?.fetch());
+  const bring = useEffectEvent(async () => picture && bringHere(picture));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks again
   useEffect(() => {
-    if (!file || isHere(file)) return;
+    if (!file || isReady) return;
     let isWanted = true;
     const end = (reason?: unknown) => isWanted && setOutcome({ file, error: reason });
-    bringHere(file, () => fetch()).then(() => end(), end);
+    bring().then(() => end(), end);
     return () => {
       isWanted = false;
     };
-  }, [file, attempt]);
+  }, [file, isReady, attempt]);
 
   const retry = () => {
     setOutcome(undefined);
@@ -37,7 +37,7 @@ export function useDevicePicture(picture: DevicePicture | undefined) {
   }, [error]);
 
   return {
-    uri: file && isHere(file) ? `file://${file}` : undefined,
+    uri: isReady ? `file://${file}` : undefined,
     error,
     retry,
     /** For the view that could not draw it: the system may have taken the file. */

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { loadBookFonts } from '@/components/fonts/loadBookFonts';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { IStoryStatus } from '@/core/enumerations';
 import { store } from '@/core/store';
@@ -9,6 +8,7 @@ import { layoutsLoaded } from '@/photoBooks/layouts/slice';
 import {
   createPageFromTemplate,
   createPhotoBookFromTemplate,
+  getCoverPage,
   migrateElementsToNewLayout,
 } from '@/photoBooks/model/building';
 import { filledWith } from '@/photoBooks/model/placing';
@@ -29,8 +29,6 @@ import { contents } from '@/platform/files/contents';
 import { bookLayouts } from '../../../backend/photoBooks/layouts';
 import { drawnPhoto } from '../drawnPhoto';
 import { Section } from '../Section';
-
-loadBookFonts();
 
 const templates = Object.fromEntries(bookLayouts.map((template) => [template.id, template]));
 const width = 350;
@@ -59,6 +57,9 @@ function filled(book: PhotoBook, page: PhotoBookPage): PhotoBookPage {
   };
 }
 
+/** The record of one is there and its file is not; of the other there is nothing. */
+const lost = ['lost', 'unknown'];
+
 /** A book with a spread of each layout, which all hold the same photos. */
 async function makeBook(): Promise<string> {
   store.dispatch(layoutsLoaded(templates));
@@ -70,11 +71,19 @@ async function makeBook(): Promise<string> {
       await contents.write(smallCopyFile(photo), picture);
     }),
   );
-  store.dispatch(photoBookChanged({ ...book, pdfCover: filled(book, book.pdfCover!) }));
+  store.dispatch(
+    photoBookChanged({ ...book, status: IStoryStatus.Closed, pdfCover: filled(book, book.pdfCover!) }),
+  );
   const pages = bookLayouts
     .filter(({ type }) => type === 'page')
     .map((template) => filled(book, createPageFromTemplate(template)));
-  store.dispatch(photoBookPagesAdded({ photoBookId: book.id, pages, photos }));
+  store.dispatch(
+    photoBookPagesAdded({
+      photoBookId: book.id,
+      pages,
+      photos: [...photos, { ...photoOf(book.id, 1), identifier: 'lost' }],
+    }),
+  );
   return book.id;
 }
 
@@ -83,7 +92,6 @@ const size = { viewWidth: width, viewHeight: width / 2 };
 function Book({ id }: { id: string }) {
   const book = useAppSelector((state) => selectPhotoBookById(state, id))!;
   const pages = useAppSelector((state) => selectPhotoBookPagesByPhotoBook(state, book));
-  const usual = templates['classic-page-07']!;
   const [photo, words] = [templates['classic-page-02']!, templates['classic-page-09']!];
   return (
     <>
@@ -107,12 +115,21 @@ function Book({ id }: { id: string }) {
           showWarningsAndPageNumbers
           pageIndex={1}
           template={words}
-          photoBook={book}
+          photoBook={{ ...book, status: IStoryStatus.Ready }}
           page={createPageFromTemplate(words)}
         />
         <PhotoBookPageView
           {...size}
-          template={usual}
+          cover
+          hasEditedCover
+          showWarningsAndPageNumbers
+          template={templates['classic2-cover']!}
+          photoBook={{ ...book, status: IStoryStatus.Ready }}
+          page={getCoverPage(templates, 'classic')}
+        />
+        <PhotoBookPageView
+          {...size}
+          template={templates[pages[1]!.tId]!}
           photoBook={{ ...book, status: IStoryStatus.Pending }}
           page={pages[1]}
         />
@@ -121,6 +138,14 @@ function Book({ id }: { id: string }) {
           template={photo}
           photoBook={book}
           page={{ ...pages[0]!, e: pages[0]!.e.map((one) => ({ ...one, content: 'preparing' })) }}
+        />
+      </Section>
+      <Section title="Photos that cannot be drawn">
+        <PhotoBookPageView
+          {...size}
+          template={photo}
+          photoBook={book}
+          page={{ ...pages[0]!, e: pages[0]!.e.map((one, index) => ({ ...one, content: lost[index]! })) }}
         />
       </Section>
       <Section title="Samples of layouts">

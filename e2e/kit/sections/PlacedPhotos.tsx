@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { loadBookFonts } from '@/components/fonts/loadBookFonts';
+import { IStoryStatus } from '@/core/enumerations';
 import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
 import { layoutsLoaded } from '@/photoBooks/layouts/slice';
@@ -17,8 +17,6 @@ import { contents } from '@/platform/files/contents';
 import { bookLayouts } from '../../../backend/photoBooks/layouts';
 import { drawTellingPhoto, photoSize, placedPhotos } from '../placedPhotos';
 import { Section } from '../Section';
-
-loadBookFonts();
 
 const templates = Object.fromEntries(bookLayouts.map((template) => [template.id, template]));
 const template = templates['classic-page-07']!;
@@ -48,6 +46,8 @@ async function makeBook(): Promise<{ photoBookId: string; pageId: string }> {
     if (isFitted) fitPhoto({ photo: photos[content]!, photoBook, template, place, pageId: page.id });
     if (pos) store.dispatch(photoBookElementChanged({ ...at, elementId: id, changes: { pos } }));
   }
+  // Nothing of a closed book is on its way.
+  store.dispatch(photoBookChanged({ id: photoBook.id, status: IStoryStatus.Closed }));
   return at;
 }
 
