@@ -42,7 +42,7 @@ test('a question finds an answer, its order, or a person', async ({ page }) => {
     { url: `${backend.url}/site/contact` },
     { to: 'help@fotella.test', subject: 'Subject' },
   ]);
-  await button(page, 'Subscription Renewal').click();
+  await button(page, 'Pocket Photo Book').click();
   await expectRoute(page, 'OrderStatus');
 });
 

@@ -29,8 +29,22 @@ export const PhotoBookDetailsStack: Stack = {
       right: 'done',
       headerBackground: 'background-tertiary',
     },
-    'photoBook-details-order': { title: 'app_photobooks:photo_book_order_label', headerEdge: 'none' },
-    'photoBook-details-checkout': { title: 'app_photobooks:photo_book_checkout_label', headerEdge: 'none' },
-    'photoBook-details-checkoutResult': { left: 'none', headerEdge: 'none' },
+    'photoBook-details-order': {
+      screen: () => import('@/screens/PhotoBookOrder').then((it) => it.PhotoBookOrderScreen),
+      title: 'app_photobooks:photo_book_order_label',
+      right: 'showPages',
+      headerEdge: 'none',
+    },
+    'photoBook-details-checkout': {
+      screen: () => import('@/screens/PhotoBookCheckout').then((it) => it.PhotoBookCheckoutScreen),
+      title: 'app_photobooks:photo_book_checkout_label',
+      headerEdge: 'none',
+    },
+    'photoBook-details-checkoutResult': {
+      screen: () =>
+        import('@/screens/PhotoBookCheckoutResult').then((it) => it.PhotoBookCheckoutResultScreen),
+      left: 'none',
+      headerEdge: 'none',
+    },
   },
 };

@@ -171,7 +171,7 @@ export type RouteParams = {
   'photoBook-details-editContents': BookPage & { elementId?: string; isCover?: boolean };
   'photoBook-details-order': { photoBookId: string };
   'photoBook-details-checkout': { photoBookId: string };
-  'photoBook-details-checkoutResult': { photoBookId: string; order: unknown; resultCode: string };
+  'photoBook-details-checkoutResult': { photoBookId: string; orderId: number; resultCode: string };
   'photoBook-addSpread': { photoBookId: string } & LayoutChoice;
   'photoBook-deleteSpread': BookPage;
   'photoBook-orderFeedback': { rating: number; orderId: string };

@@ -18,7 +18,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/types';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { draftsInState } from '../drafts/draftLists';
-import { selectDraftItems } from '../drafts/slice';
+import { selectShownDrafts } from '../drafts/shownDrafts';
 
 export interface TabIconProps {
   /** Colours the whole icon. */
@@ -49,7 +49,7 @@ function BadgedIcon({ source, stroke = ink, size = 20, count = 0, style }: Badge
 }
 
 const draftsInProgress = (state: RootState) =>
-  draftsInState(selectDraftItems(state), DraftState.EDITING).length;
+  draftsInState(selectShownDrafts(state), DraftState.EDITING).length;
 
 export const HomeNavBarIcon = (icon: TabIconProps) => <BadgedIcon {...icon} source={home} />;
 

@@ -8,10 +8,10 @@ beforeAll(async () => {
   backend = await startBackend();
   const { auth } = require('@/platform/auth') as typeof import('@/platform/auth');
   await auth.signInAnonymously();
-  device = openDevice();
+  device = await openDevice();
 }, 60_000);
 afterAll(async () => {
-  device?.stop();
+  await device?.close();
   await backend.stop();
 });
 
@@ -25,7 +25,7 @@ async function sentBook() {
   const [one, two] = [device.addPage(id), device.addPage(id)];
   device.putPhoto(await device.takePhoto(id), one.id);
   device.write(id, '', 'Summer');
-  await device.road.photoBookIsSent(id);
+  await device.photoBookIsSent(id);
   return { id, one: one.id, two: two.id };
 }
 
@@ -33,8 +33,8 @@ type SentBook = Awaited<ReturnType<typeof sentBook>>;
 
 function relay({ id, one }: SentBook, tId = 'classic-b'): void {
   const { photoBookPages } = device.books();
-  const page = device.building.migrateElementsToNewLayout(photoBookPages[one]!, layouts[tId]!['pdf-square']);
-  device.store.dispatch(device.actions.photoBookPageReplaced({ photoBookId: id, page }));
+  const page = device.migrateElementsToNewLayout(photoBookPages[one]!, layouts[tId]!['pdf-square']);
+  device.store.dispatch(device.photoBookPageReplaced({ photoBookId: id, page }));
 }
 
 test.each<[string, string, (book: SentBook) => string, (book: SentBook) => unknown]>([
@@ -51,14 +51,13 @@ test.each<[string, string, (book: SentBook) => string, (book: SentBook) => unkno
     'the sequence',
     'PATCH',
     ({ id }) => id,
-    ({ id, one, two }) => device.store.dispatch(device.actions.photoBookChanged({ id, order: [two, one] })),
+    ({ id, one, two }) => device.store.dispatch(device.photoBookChanged({ id, order: [two, one] })),
   ],
   [
     'a deletion',
     'DELETE',
     ({ two }) => two,
-    ({ id, two }) =>
-      device.store.dispatch(device.actions.photoBookPageDeleted({ photoBookId: id, pageId: two })),
+    ({ id, two }) => device.store.dispatch(device.photoBookPageDeleted({ photoBookId: id, pageId: two })),
   ],
 ])(
   'the app is closed before the answer for %s comes; its next start sends what is missing',
@@ -69,13 +68,164 @@ test.each<[string, string, (book: SentBook) => string, (book: SentBook) => unkno
     await change(book);
     device.write(book.id, book.two, 'Last words');
     await losesConnection;
-    device.stop();
+    const stored = await device.close();
     await backend.restart();
 
-    device = openDevice(device.books());
+    device = await openDevice(stored);
     expect(device.isSent(book.id)).toBe(false);
     await until(() => device.isSent(book.id));
     expect(await atService(book.id)).toEqual(device.shows(book.id));
   },
   30_000,
 );
+
+test('the last of two quick photos stays, and photos on their way follow a new layout', async () => {
+  const book = await sentBook();
+  const [first, second, third] = await Promise.all([1, 2, 3].map(() => device.takePhoto(book.id)));
+  device.putPhoto(first!, book.one, 'image-02');
+  await until(() => device.uploadsOf(book.id).length > 0);
+  device.putPhoto(second!, book.one, 'image-02');
+  device.putPhoto(third!, book.two);
+  await until(() => device.uploadsOf(book.id).length > 0);
+  relay(book);
+  await device.photoBookIsSent(book.id);
+  const shown = device.shows(book.id);
+  expect(shown.pages[1]).toMatchObject({
+    tId: 'classic-b',
+    'image-02': expect.stringContaining(second!.identifier),
+  });
+  expect(await atService(book.id)).toEqual(shown);
+});
+
+test('a photo whose file is gone holds up nothing else, and no earlier one is printed in its place', async () => {
+  const book = await sentBook();
+  const gone = await device.takePhoto(book.id, false);
+  device.putPhoto(gone, book.one);
+  device.write(book.id, book.two, 'Sea');
+  const verify = (skipContentValidation: boolean) =>
+    device.verifyPhotoBook({ photoBookId: book.id, skipContentValidation });
+  expect(await verify(false)).toMatchObject({
+    verified: false,
+    data: { errorData: { [book.one]: ['image-01'] } },
+  });
+  const place = { photoBookId: book.id, pageId: book.one, elementId: 'image-01' };
+  expect(device.selectElementState(device.store.getState(), place)).toBe('error');
+  expect((await atService(book.id)).pages[2]).toMatchObject({ 'text-01': 'Sea' });
+
+  expect(await verify(true)).toEqual({ verified: true });
+  expect((await atService(book.id)).pages[1]).toMatchObject({ 'image-01': '' });
+  await device.photoBookIsSent(book.id);
+});
+
+test('photos that the storage has lost go up again before the order', async () => {
+  const book = await sentBook();
+  const photo = device.books().photoBookPages[book.one]!.e[0]!.content;
+  const { remoteReference = '' } = device.books().photos[photo]!;
+  await device.cloudFiles.ref(remoteReference).delete();
+  for (const elementId of ['image-02']) device.putPhoto(await device.takePhoto(book.id), book.one, elementId);
+  for (const elementId of ['image-01', 'image-02']) {
+    device.putPhoto(await device.takePhoto(book.id), book.two, elementId);
+  }
+  expect(await device.verifyPhotoBook({ photoBookId: book.id })).toEqual({ verified: true });
+  await device.cloudFiles.ref(remoteReference).metadata();
+});
+
+describe('one photo in an empty place leaves the others of the book as they are:', () => {
+  const secondPhoto = async (id: string) => {
+    const { order } = device.books().photoBooks[id]!;
+    device.putPhoto(await device.takePhoto(id), order[0]!, 'image-02');
+    const shown = device.shows(id);
+    const photo = expect.stringMatching(/./);
+    expect(shown.pages[1]).toMatchObject({ 'image-01': photo, 'image-02': photo });
+    await device.photoBookIsSent(id);
+    expect(await atService(id)).toEqual(shown);
+  };
+
+  test('a photo set that becomes a book while it is open', async () => {
+    const [id, pageId] = [device.random.uuid(), device.random.uuid()];
+    const uid = device.store.getState().owner.uid;
+    const image = (content: string) => [
+      { id: 'image-01', type: 'image', content },
+      { id: 'image-02', type: 'image', content: '' },
+    ];
+    const write = async (status: string, content: string, seconds: number) => {
+      await backend.write(`documents/storiesV2/${id}/pages/${pageId}`, {
+        tId: 'classic-a',
+        e: image(content),
+      });
+      const pdfCover = { id: '', tId: 'classic2-cover', e: image(content).slice(0, 1) };
+      const updated = { v: '3.24.0', date: { _seconds: seconds, _nanoseconds: 0 } };
+      const book = { userId: uid, status, title: '', order: [pageId], pdfCover, updated, created: updated };
+      await backend.write(`documents/storiesV2/${id}`, book);
+    };
+    await write('pending', 'preparing', 1);
+    await device.refreshPhotoBook(id);
+    expect(device.books().photoBookPages[pageId]?.e[0]?.content).toBe('preparing');
+
+    await write('ready', `user/${uid}/userpictures/sea.jpg`, 2);
+    await until(() => device.books().photoBookPages[pageId]?.e[0]?.content === 'sea');
+    await secondPhoto(id);
+  });
+
+  test('a copy', async () => {
+    const book = await sentBook();
+    const copy = device.random.uuid();
+    await device.photoBookService.copyPhotoBook(book.id, copy);
+    await device.refreshPhotoBook(copy);
+    await secondPhoto(copy);
+  });
+
+  test('another device', async () => {
+    const { id } = await sentBook();
+    await device.close();
+    device = await openDevice();
+    await device.refreshPhotoBook(id);
+    await secondPhoto(id);
+  });
+});
+
+test('a book that is ordered or deleted on another device is so here, too, whatever was unsent', async () => {
+  const [ordered, deleted] = [await sentBook(), await sentBook()];
+  const there = await openDevice();
+  device.setOffline(true);
+  for (const { id, one } of [ordered, deleted]) device.write(id, one, 'Too late');
+  await there.photoBookService.deletePhotoBook(deleted.id);
+  const book = await there.photoBookService.getPhotoBookById(ordered.id);
+  await backend.write(`documents/storiesV2/${ordered.id}`, { ...book, status: 'closed' });
+  await there.close();
+
+  device.setOffline(false);
+  await until(() => device.isSent(ordered.id) && !device.books().photoBooks[deleted.id]);
+  expect(await atService(ordered.id)).toEqual(device.shows(ordered.id));
+  expect(JSON.stringify(device.store.getState().toasts)).toContain('ordered meanwhile');
+});
+
+test('a member who comes back finds what was unsent, and it goes up', async () => {
+  const { id, one } = await sentBook();
+  const { uid } = device.store.getState().owner;
+  device.setOffline(true);
+  device.write(id, one, 'Later');
+  const shown = device.shows(id);
+  device.store.dispatch(device.resetMemberSlices(uid));
+  expect(device.books().photoBooks).toEqual({});
+
+  device.store.dispatch(device.workTakenUp(uid));
+  device.store.dispatch(device.setOwner(uid));
+  expect(device.shows(id)).toEqual(shown);
+  device.setOffline(false);
+  await until(() => device.isSent(id));
+  expect(await atService(id)).toEqual(shown);
+});
+
+test('a changed place writes its spread, and not the book', async () => {
+  const { id, one } = await sentBook();
+  device.setOffline(true);
+  await device.persistor.flush();
+  const before = new Map(device.storage);
+  device.write(id, one, 'Sand');
+  await device.persistor.flush();
+  const written = [...device.storage].filter(([key, text]) => before.get(key) !== text);
+  const ofBooks = written.map(([key]) => key).filter((key) => key.includes('/photoBooks/'));
+  expect(ofBooks).toEqual([expect.stringContaining(`photoBookPages/${one}`)]);
+  device.setOffline(false);
+});

@@ -1,5 +1,5 @@
+import type { KeyValueStore } from '@/platform/keyValueStore/types';
 import type { LayoutTemplate, TemplateElement } from '../layouts/types';
-import type { PhotoBooksSlice } from '../photoBooks/slice';
 import type { PhotoBook, PhotoBookElement, PhotoBookPhoto } from '../photoBooks/types';
 
 // Expo sets a trap here when it is loaded, and would step into it when it is loaded again.
@@ -50,59 +50,88 @@ export async function atService(id: string) {
   return { title, pages: pages.map(({ id, tId, e }) => ({ id, tId, ...contentsOf(e) })) };
 }
 
+/** What a device has stored; a restart of the app reads it again. */
+export type Storage = Map<string, string>;
+
+const keyValueStoreIn = (storage: Storage): KeyValueStore => ({
+  get: async (key) => storage.get(key) ?? null,
+  set: async (key, text) => void storage.set(key, text),
+  remove: async (key) => void storage.delete(key),
+  keys: async () => [...storage.keys()],
+  read: async (beginning) => [...storage].filter(([key]) => key.startsWith(beginning)),
+  async write(entries) {
+    for (const [key, text] of entries) text === null ? storage.delete(key) : storage.set(key, text);
+  },
+});
+
+/** The app, loaded anew. */
+const loadApp = () => ({
+  ...(require('@/core/store') as typeof import('@/core/store')),
+  ...(require('@/core/store/rootReducer') as typeof import('@/core/store/rootReducer')),
+  ...(require('@/core/backend/catalogue') as typeof import('@/core/backend/catalogue')),
+  ...(require('@/account/session/owner') as typeof import('@/account/session/owner')),
+  ...(require('@/platform/auth') as typeof import('@/platform/auth')),
+  ...(require('@/platform/cloudFiles') as typeof import('@/platform/cloudFiles')),
+  ...(require('@/platform/connectivity') as typeof import('@/platform/connectivity')),
+  ...(require('@/platform/files/contents') as typeof import('@/platform/files/contents')),
+  ...(require('@/platform/random') as typeof import('@/platform/random')),
+  ...(require('../layouts/slice') as typeof import('../layouts/slice')),
+  ...(require('../model/building') as typeof import('../model/building')),
+  ...(require('../model/placing') as typeof import('../model/placing')),
+  ...(require('../photoBooks/slice') as typeof import('../photoBooks/slice')),
+  ...(require('../photos/bookFiles') as typeof import('../photos/bookFiles')),
+  ...(require('./differences') as typeof import('./differences')),
+  ...(require('./following') as typeof import('./following')),
+  ...(require('./resourceStates') as typeof import('./resourceStates')),
+  ...(require('./road') as typeof import('./road')),
+  ...(require('./uploads') as typeof import('./uploads')),
+  ...(require('./verification') as typeof import('./verification')),
+  ...(require('./writer') as typeof import('./writer')),
+});
+
 /**
- * A device of the member who is signed in: a copy of the app with a store of its own, or with what the last run of the
- * app has stored. Devices share the storage of the page, and so the files.
+ * A device of the member who is signed in: a copy of the app with a store of its own. Only the files are the same for
+ * all devices of a test.
  */
-export function openDevice(stored?: PhotoBooksSlice) {
+export async function openDevice(storage: Storage = new Map()) {
   jest.resetModules();
-  const { store } = require('@/core/store') as typeof import('@/core/store');
-  const { auth } = require('@/platform/auth') as typeof import('@/platform/auth');
-  const { connectivity } = require('@/platform/connectivity') as typeof import('@/platform/connectivity');
-  const { contents } = require('@/platform/files/contents') as typeof import('@/platform/files/contents');
-  const { random } = require('@/platform/random') as typeof import('@/platform/random');
-  const actions = require('../photoBooks/slice') as typeof import('../photoBooks/slice');
-  const building = require('../model/building') as typeof import('../model/building');
-  const placing = require('../model/placing') as typeof import('../model/placing');
-  const bookFiles = require('../photos/bookFiles') as typeof import('../photos/bookFiles');
-  const road = require('./road') as typeof import('./road');
-  const following = require('./following') as typeof import('./following');
-  const { setOwner } = require('@/account/session/owner') as typeof import('@/account/session/owner');
-  const { layoutsLoaded } = require('../layouts/slice') as typeof import('../layouts/slice');
-
-  const { restored } = require('@/core/store/rootReducer') as typeof import('@/core/store/rootReducer');
-  const differences = require('./differences') as typeof import('./differences');
-
-  const uid = auth.current()?.uid ?? '';
-  if (stored) {
-    const photoBooks = actions.photoBooksAtRest(JSON.parse(JSON.stringify(stored)));
-    store.dispatch(restored({ photoBooks }));
-  }
-  store.dispatch(layoutsLoaded(layouts));
-  store.dispatch(setOwner(uid));
-  const isOffline = jest.spyOn(connectivity, 'isOffline').mockReturnValue(false);
-  const stop = following.followPhotoBooks();
+  jest.doMock('@/platform/keyValueStore', () => ({ keyValueStore: keyValueStoreIn(storage) }));
+  const app = loadApp();
+  const { store, persistor } = app;
+  await new Promise<void>((resolve) => {
+    if (persistor.isRestored()) resolve();
+    else persistor.onRestore(resolve);
+  });
+  const uid = app.auth.current()?.uid ?? '';
+  store.dispatch(app.layoutsLoaded(layouts));
+  store.dispatch(app.setOwner(uid));
+  const isOffline = jest.spyOn(app.connectivity, 'isOffline').mockReturnValue(false);
+  const stop = app.followPhotoBooks();
   const books = () => store.getState().photoBooks;
 
   /** A photo as the member has just chosen it: its file is here, the storage does not have it. */
   async function takePhoto(photoBookId: string, hasFile = true): Promise<PhotoBookPhoto> {
-    const photo = { identifier: random.uuid(), photoBookId, extension: 'jpg', width: 800, height: 600 };
-    if (hasFile) await contents.write(bookFiles.wholePhotoFile(photo), new Blob([photo.identifier]));
+    const photo = { identifier: app.random.uuid(), photoBookId, extension: 'jpg', width: 800, height: 600 };
+    if (hasFile) await app.contents.write(app.wholePhotoFile(photo), new Blob([photo.identifier]));
     return photo;
   }
 
   return {
-    store,
+    ...app,
+    storage,
     books,
-    road,
-    actions,
-    building,
-    stop,
     takePhoto,
-    isSent: (photoBookId: string) => !differences.isUnsent(books(), photoBookId),
+    isSent: (photoBookId: string) => !app.isUnsent(books(), photoBookId),
+    /** The program ends. Resolves with what the next one finds. */
+    async close(): Promise<Storage> {
+      stop();
+      isOffline.mockReturnValue(true);
+      await persistor.flush();
+      return new Map(storage);
+    },
     setOffline(offline: boolean) {
       isOffline.mockReturnValue(offline);
-      if (!offline) store.dispatch(following.resumePhotoBooks());
+      if (!offline) store.dispatch(app.resumePhotoBooks());
     },
     /** From the next request on that has no answer there is no connection. Resolves when that has happened. */
     loseConnectionAtFailure(): Promise<void> {
@@ -118,13 +147,13 @@ export function openDevice(stored?: PhotoBooksSlice) {
       });
     },
     newBook(): PhotoBook {
-      const book = building.createPhotoBookFromTemplate(layouts, 'classic', uid);
-      store.dispatch(actions.photoBookChanged(book));
+      const book = app.createPhotoBookFromTemplate(layouts, 'classic', uid);
+      store.dispatch(app.photoBookChanged(book));
       return book;
     },
     addPage(photoBookId: string, tId = 'classic-a') {
-      const page = building.createPageFromTemplate(layouts[tId]!);
-      store.dispatch(actions.photoBookPagesAdded({ photoBookId, pages: [page] }));
+      const page = app.createPageFromTemplate(layouts[tId]!);
+      store.dispatch(app.photoBookPagesAdded({ photoBookId, pages: [page] }));
       return page;
     },
     /** Puts a photo into a place; an empty `pageId` is the cover. */
@@ -132,25 +161,25 @@ export function openDevice(stored?: PhotoBooksSlice) {
       const { photoBookId } = photo;
       const page = pageId ? books().photoBookPages[pageId] : books().photoBooks[photoBookId]?.pdfCover;
       const template = layouts[page?.tId ?? '']!;
-      const changes = placing.filledWith(photo, place(elementId), template, books().photoBooks[photoBookId]!);
-      store.dispatch(actions.photoBookElementChanged({ photoBookId, pageId, elementId, changes, photo }));
+      const changes = app.filledWith(photo, place(elementId), template, books().photoBooks[photoBookId]!);
+      store.dispatch(app.photoBookElementChanged({ photoBookId, pageId, elementId, changes, photo }));
     },
     /** Cuts something out of the photo in a place, as the cropper does. */
     async crop(photoBookId: string, pageId: string, elementId = 'image-01') {
       const page = pageId ? books().photoBookPages[pageId] : books().photoBooks[photoBookId]?.pdfCover;
       const photo = books().photos[page?.e.find(({ id }) => id === elementId)?.content ?? ''];
       if (!photo) return undefined;
-      const identifier = `crop_${pageId}_${elementId}_${photo.identifier}_${random.uuid()}`;
+      const identifier = `crop_${pageId}_${elementId}_${photo.identifier}_${app.random.uuid()}`;
       const name = `${identifier}.jpg`;
-      await contents.write(bookFiles.fileOfBook(photoBookId, name), new Blob([name]));
+      await app.contents.write(app.fileOfBook(photoBookId, name), new Blob([name]));
       const { width, height } = photo;
       const changes = {
-        croppedContent: bookFiles.getPhotoBooksPicturesRef(photoBookId, name),
+        croppedContent: app.getPhotoBooksPicturesRef(photoBookId, name),
         pos: { x: 0, y: 0, r: 0, scale: 1, width, height },
       };
       const cropped = { ...photo, croppedPhoto: { identifier, extension: 'jpg' } };
       store.dispatch(
-        actions.photoBookElementChanged({ photoBookId, pageId, elementId, changes, photo: cropped }),
+        app.photoBookElementChanged({ photoBookId, pageId, elementId, changes, photo: cropped }),
       );
       return photo.identifier;
     },
@@ -163,9 +192,9 @@ export function openDevice(stored?: PhotoBooksSlice) {
     },
     write(photoBookId: string, pageId: string, content: string, elementId = 'text-01') {
       const changes = { content };
-      store.dispatch(actions.photoBookElementChanged({ photoBookId, pageId, elementId, changes }));
+      store.dispatch(app.photoBookElementChanged({ photoBookId, pageId, elementId, changes }));
     },
   };
 }
 
-export type TestDevice = ReturnType<typeof openDevice>;
+export type TestDevice = Awaited<ReturnType<typeof openDevice>>;

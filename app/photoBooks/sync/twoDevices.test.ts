@@ -10,10 +10,10 @@ beforeAll(async () => {
   backend = await startBackend();
   const { auth } = require('@/platform/auth') as typeof import('@/platform/auth');
   await auth.signInAnonymously();
-  devices = [openDevice(), openDevice()];
+  devices = [await openDevice(), await openDevice()];
 }, 60_000);
 afterAll(async () => {
-  for (const device of devices) device.stop();
+  for (const device of devices) await device.close();
   await backend.stop();
 });
 
@@ -29,9 +29,9 @@ function dice(seed: number) {
 
 /** Each sends what it has, and learns what the other one has sent. */
 async function meet(id: string, [one, other]: TestDevice[]) {
-  await one!.road.photoBookIsSent(id);
-  await other!.road.photoBookIsSent(id);
-  await one!.road.refreshPhotoBook(id);
+  await one!.photoBookIsSent(id);
+  await other!.photoBookIsSent(id);
+  await one!.refreshPhotoBook(id);
 }
 
 test('whatever is done on two devices, online and offline, both have the same book in the end, with every last change', async () => {
@@ -60,7 +60,7 @@ test('whatever is done on two devices, online and offline, both have the same bo
         const { order } = device.books().photoBooks[id]!;
         const pageId = oneOf(['', ...order]);
         const image = pageId ? oneOf(['image-01', 'image-02']) : 'image-01';
-        const { photoBookChanged, photoBookPageDeleted, photoBookPageReplaced } = device.actions;
+        const { photoBookChanged, photoBookPageDeleted, photoBookPageReplaced } = device;
         const steps: (() => unknown)[] = [
           async () => {
             const photo = await device.takePhoto(id);
@@ -90,7 +90,7 @@ test('whatever is done on two devices, online and offline, both have the same bo
             const page = device.books().photoBookPages[pageId];
             if (!page) return;
             const layout = layouts[page.tId === 'classic-a' ? 'classic-b' : 'classic-a']!['pdf-square'];
-            const moved = device.building.migrateElementsToNewLayout(page, layout);
+            const moved = device.migrateElementsToNewLayout(page, layout);
             device.store.dispatch(photoBookPageReplaced({ photoBookId: id, page: moved }));
             relaid.add(pageId);
           },
@@ -98,9 +98,11 @@ test('whatever is done on two devices, online and offline, both have the same bo
         await oneOf(steps)();
       }
       const inTurn = below(2) ? devices : [...devices].reverse();
+      for (const device of devices) device.setOffline(true);
+      for (const device of devices) await device.atRest(id);
       for (const device of inTurn) {
         device.setOffline(false);
-        await device.road.photoBookIsSent(id);
+        await device.photoBookIsSent(id);
       }
       await meet(id, inTurn);
       const [one, other] = devices.map((device) => device.shows(id));

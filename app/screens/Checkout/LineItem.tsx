@@ -8,14 +8,16 @@ import type { ThemeTable } from '@/components/theme/tables';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
+import { PhotoBookCoverPreview } from '@/photoBooks/views/PhotoBookCoverPreview';
 import type { CheckoutLineItem } from '@/shop/checkout/types';
 import { copiesOf } from '@/shop/shop/copiesOf';
 import { productSelector } from '@/shop/shop/selectors';
-import { PRODUCT_SKUS_TO_IGNORE } from '@/shop/shop/skuGroups';
+import { PHOTOBOOK_SKUS, PRODUCT_SKUS_TO_IGNORE } from '@/shop/shop/skuGroups';
 import type { CheckoutOrderMetadata, FormattedProduct } from '@/shop/shop/types';
 import { Price } from '@/shop/views/Price';
 import { ProductPicture } from '@/shop/views/ProductPicture';
 import { QuantitySelector } from '@/shop/views/QuantitySelector';
+import { useUnits } from '@/shop/views/useUnits';
 
 interface LineItemProps {
   orderItem: CheckoutLineItem;
@@ -24,17 +26,6 @@ interface LineItemProps {
   /** Each resolves when the cart has been written, or the member knows why not. */
   setQuantity: (product: FormattedProduct, units: number) => Promise<void>;
   removeItem: (sku: string) => Promise<void>;
-}
-
-/** The steps of the member, shown at once. They are the cart's as soon as the last of them is written. */
-function useUnits(units: number, write: (units: number) => Promise<void>) {
-  const [steps, setSteps] = useState({ units, running: 0 });
-  const change = async (next: number) => {
-    setSteps(({ running }) => ({ units: next, running: running + 1 }));
-    await write(next);
-    setSteps((current) => ({ ...current, running: current.running - 1 }));
-  };
-  return [steps.running > 0 ? steps.units : units, change] as const;
 }
 
 /** A product in the cart. */
@@ -53,6 +44,7 @@ export function LineItem({ orderItem, currency, metadata, setQuantity, removeIte
     setLeaving(false);
   };
   const copies = copiesOf(orderItem, metadata);
+  const { storyId } = metadata ?? {};
   const isFixed = PRODUCT_SKUS_TO_IGNORE.includes(sku);
   const title = product?.title ?? name;
   return (
@@ -64,7 +56,11 @@ export function LineItem({ orderItem, currency, metadata, setQuantity, removeIte
           disabled={isFixed || !product}
           onPress={() => go('ProductDetail_Modal', { productSku: sku, buttonAction: 'close' })}
         >
-          <ProductPicture product={product} size={90} />
+          {storyId && PHOTOBOOK_SKUS.includes(sku) ? (
+            <PhotoBookCoverPreview photoBookId={storyId} style={styles.cover} />
+          ) : (
+            <ProductPicture product={product} size={90} />
+          )}
         </Pressable>
         <View style={styles.facts}>
           <View style={styles.row}>
@@ -121,6 +117,7 @@ const createStyles = (table: ThemeTable) =>
       justifyContent: 'center',
     },
     binIcon: { color: table['checkout-trash-icon-fill'] },
+    cover: { width: 90, height: 90 },
     words: { fontStyle: 'italic' },
     message: { padding: 12, gap: 4, borderRadius: 8, backgroundColor: table['background-soft'] },
   });

@@ -8,7 +8,8 @@ import { trackEvent } from '@/core/analytics/tracker';
 import { DraftState } from '@/core/enumerations';
 import { useAppSelector } from '@/core/store/hooks';
 import { draftsByYear } from '@/navigation/drafts/draftLists';
-import { selectDraftItems, selectDraftScreenToggle } from '@/navigation/drafts/slice';
+import { selectShownDrafts } from '@/navigation/drafts/shownDrafts';
+import { selectDraftScreenToggle } from '@/navigation/drafts/slice';
 import type { DraftItem } from '@/navigation/drafts/types';
 import { CARD_HEIGHT, DraftItemCard } from '@/navigation/drafts/views/DraftItemCard';
 import { DraftsFilterToggle } from './DraftsFilterToggle';
@@ -51,7 +52,7 @@ function DraftsList({ rows }: { rows: Row[] }) {
 
 /** Everything that the member has begun, and everything that was ordered. */
 export function DraftsScreen() {
-  const drafts = useAppSelector(selectDraftItems);
+  const drafts = useAppSelector(selectShownDrafts);
   const isOrdered = useAppSelector(selectDraftScreenToggle) !== 0;
   const rows = useMemo(
     () =>

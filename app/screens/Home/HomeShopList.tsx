@@ -6,7 +6,7 @@ import { AppContext } from '@/core/appContext/AppContext';
 import { DraftState } from '@/core/enumerations';
 import { useAppSelector } from '@/core/store/hooks';
 import { draftsInState } from '@/navigation/drafts/draftLists';
-import { selectDraftItems } from '@/navigation/drafts/slice';
+import { selectShownDrafts } from '@/navigation/drafts/shownDrafts';
 import { useOffer } from '@/shop/codes/useOffer';
 import { shopProductsAndCategorySelectorUpdated } from '@/shop/shop/homeShopSections';
 import { categoriesSelector, productsSelector, selectInitialCheckoutCode } from '@/shop/shop/selectors';
@@ -40,7 +40,7 @@ function useSections(): ShopSection[] {
 }
 
 function useDrafts() {
-  const drafts = useAppSelector(selectDraftItems);
+  const drafts = useAppSelector(selectShownDrafts);
   return useMemo(() => draftsInState(drafts, DraftState.EDITING).slice(0, MOST_DRAFTS), [drafts]);
 }
 

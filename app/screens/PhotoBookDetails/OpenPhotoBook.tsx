@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { BusyCover } from '@/components/BusyCover';
 import { trackEvent } from '@/core/analytics/tracker';
 import { useAppDispatch } from '@/core/store/hooks';
 import { go } from '@/navigation/go';
@@ -17,6 +16,7 @@ import { useAddingSpread } from './useAddingSpread';
 import { useFilling } from './useFilling';
 import { useFirstStep } from './useFirstStep';
 import { useOrdering } from './useOrdering';
+import { VerificationOverlay } from './VerificationOverlay';
 
 interface OpenPhotoBookProps {
   photoBook: PhotoBook;
@@ -98,7 +98,7 @@ export function OpenPhotoBook({ photoBook, firstInitialization, bookType, childr
           fill();
         })}
       />
-      {ordering.isVerifying && <BusyCover />}
+      {ordering.isVerifying && <VerificationOverlay />}
     </View>
   );
 }

@@ -26,9 +26,7 @@ export function SpineInput({ photoBook }: { photoBook: PhotoBook }) {
         value={typed}
         onChangeText={write}
       />
-      <PrimaryText type="detail-note">
-        {translate('app_photobooks:photo_book_spine_disclaimer_label')}
-      </PrimaryText>
+      <PrimaryText type="label">{translate('app_photobooks:photo_book_spine_disclaimer_label')}</PrimaryText>
     </>
   );
 }

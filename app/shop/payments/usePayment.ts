@@ -3,6 +3,7 @@ import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { failureText } from '@/core/backend/ServiceError';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
+import { photoBookIsSent } from '@/photoBooks/sync/road';
 import { dialogs } from '@/platform/dialogs';
 import { useCheckoutContext } from '../checkout/CheckoutContext';
 import type { HeldOrder } from '../checkout/types';
@@ -58,9 +59,12 @@ export function usePayment(onEnd: PaymentEnd) {
 
   const pay = (order: HeldOrder, session: PaymentSession) =>
     run(async () => {
-      cart.beginCheckoutEvent();
+      const { storyId } = order.metadata ?? {};
       let response: PaymentResult | undefined;
       try {
+        // What is printed is what the service has.
+        if (storyId) await photoBookIsSent(storyId);
+        cart.beginCheckoutEvent();
         const isFree = order.products.length > 0 && session.amount.value === 0;
         response = await (isFree ? placeFreeOrder() : payInSheet(session, order));
       } catch (error) {

@@ -6,11 +6,18 @@ import { Spinner } from '@/components/Spinner';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { failureToast } from '@/components/toasts/failures';
+import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useTexts } from '@/core/texts/useTexts';
 import { useSingleRun } from '@/core/useSingleRun';
 import { useStillHere } from '@/core/useStillHere';
+import { confirmDeletion } from '@/photoBooks/confirmDeletion';
+import { selectPhotoBookById } from '@/photoBooks/photoBooks/selectors';
+import { photoBookDeleted } from '@/photoBooks/photoBooks/slice';
+import type { PhotoBook } from '@/photoBooks/photoBooks/types';
 import { OrderContext } from '@/pictureOrders/OrderContext';
 import { openDraftItem } from '../openDraftItem';
+import { deleteDraftItem } from '../slice';
 import type { DraftItem } from '../types';
 import { PhotoBookDraftCard } from './PhotoBookDraftCard';
 import { PictureOrderDraftCard } from './PictureOrderDraftCard';
@@ -31,8 +38,23 @@ export const DraftItemCard = memo(({ draftItem, style }: DraftItemCardProps) => 
   const ensureStillHere = useStillHere();
   const Content = draftItem.type === 'album' ? PhotoBookDraftCard : PictureOrderDraftCard;
   const open = () => run(() => openDraftItem(draftItem, ensureStillHere, setOrder).catch(failureToast));
+  const dispatch = useAppDispatch();
+  const photoBook = useAppSelector((state) => selectPhotoBookById(state, draftItem.editorId));
+  const offerDeletion = (book: PhotoBook) => {
+    triggerHapticFeedback();
+    confirmDeletion(book, () => {
+      dispatch(photoBookDeleted({ photoBookId: book.id }));
+      dispatch(deleteDraftItem(draftItem));
+    });
+  };
   return (
-    <Pressable accessibilityRole="button" aria-busy={isOpening} onPress={open} style={[styles.card, style]}>
+    <Pressable
+      accessibilityRole="button"
+      aria-busy={isOpening}
+      onPress={open}
+      onLongPress={photoBook && (() => offerDeletion(photoBook))}
+      style={[styles.card, style]}
+    >
       <Content draftItem={draftItem} />
       <View style={styles.arrow}>
         {isOpening ? (

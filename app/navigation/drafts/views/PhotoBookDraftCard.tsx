@@ -1,17 +1,46 @@
+import { StyleSheet } from 'react-native';
 import { PrimaryText } from '@/components/Text/PrimaryText';
+import { formatDate } from '@/core/dates/dateTexts';
 import { DraftStatus } from '@/core/enumerations';
+import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
+import { getCurrentPagesForPhotoBook } from '@/photoBooks/model/pages';
+import { selectPhotoBookById } from '@/photoBooks/photoBooks/selectors';
+import { PhotoBookCoverPreview } from '@/photoBooks/views/PhotoBookCoverPreview';
 import type { DraftItem } from '../types';
 import { DraftTexts } from './DraftTexts';
 
-export const PhotoBookDraftCard = ({ draftItem }: { draftItem: DraftItem }) => (
-  <DraftTexts
-    draftItem={draftItem}
-    title={translate('app_screens:Drafts.DraftItem.PhotoBook.new.label')}
-    tags={['photo_book']}
-  >
-    {draftItem.status === DraftStatus.CLOSED && (
-      <PrimaryText type="label">{translate('app_screens:Drafts.DraftItem.PhotoBook.closed')}</PrimaryText>
-    )}
-  </DraftTexts>
-);
+const text = (key: string, values?: object) =>
+  translate(`app_screens:Drafts.DraftItem.${key}`, { ...values });
+
+/** A photo book: what it is called, how many pages it has, and its cover. */
+export function PhotoBookDraftCard({ draftItem }: { draftItem: DraftItem }) {
+  const { editorId, status, updatedAt } = draftItem;
+  const photoBook = useAppSelector((state) => selectPhotoBookById(state, editorId));
+  const title = photoBook?.pdfCover?.e.find(({ id }) => id === 'text-01')?.content.trim();
+  const isClosed = status === DraftStatus.CLOSED;
+  return (
+    <>
+      <DraftTexts
+        draftItem={draftItem}
+        title={title || text('PhotoBook.new.label')}
+        tags={photoBook?.metadata?.pictureOrderId ? ['photo_book', 'subscription'] : ['photo_book']}
+      >
+        {isClosed && <PrimaryText type="label">{text('PhotoBook.closed')}</PrimaryText>}
+        {!isClosed && photoBook && (
+          <PrimaryText type="label">
+            {text('PhotoBook.inProgress', { pages: getCurrentPagesForPhotoBook(photoBook) })}
+          </PrimaryText>
+        )}
+        {isClosed && updatedAt && (
+          <PrimaryText type="label">
+            {text('updated', { date: formatDate(updatedAt, 'MMM DD, YYYY') })}
+          </PrimaryText>
+        )}
+      </DraftTexts>
+      <PhotoBookCoverPreview photoBookId={editorId} style={styles.cover} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ cover: { width: 90, height: 90, marginRight: 10 } });
