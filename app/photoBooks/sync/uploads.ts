@@ -6,8 +6,9 @@ import { connectivity } from '@/platform/connectivity';
 import { photoBookPhotoChanged } from '../photoBooks/slice';
 import type { PhotoBookPhoto } from '../photoBooks/types';
 import { fileOfBook, getPhotoBooksPicturesRef } from '../photos/bookFiles';
-import { photoKey, photosToUpload } from './differences';
 import { keepFailure } from './failures';
+import { photoKey } from './records';
+import { photosToUpload } from './unsent';
 
 type FileName = Pick<PhotoBookPhoto, 'identifier' | 'extension'>;
 

@@ -12,8 +12,9 @@ import { selectPageOrCover } from '../photoBooks/selectors';
 import { photoBookPhotoChanged, updateVerificationStatus } from '../photoBooks/slice';
 import type { ElementPlace, PhotoBookElement } from '../photoBooks/types';
 import { fileOfBook, lastStep, wholePhotoFile } from '../photos/bookFiles';
-import { pagesOf, photosToUpload } from './differences';
+import { pagesOf } from './records';
 import { photoBookIsSent } from './road';
+import { photosToUpload } from './unsent';
 
 interface Verification {
   photoBookId: string;
