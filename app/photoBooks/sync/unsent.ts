@@ -6,7 +6,7 @@ import { differences } from './differences';
 import { pagesOf } from './records';
 
 /** The photos on the pages of a book, each as its place shows it. */
-const photosIn = (state: PhotoBooksSlice, book: PhotoBook): PhotoBookElement[] =>
+export const photosIn = (state: PhotoBooksSlice, book: PhotoBook): PhotoBookElement[] =>
   [...(book.pdfCover ? [book.pdfCover] : []), ...pagesOf(state, book)].flatMap(({ e }) =>
     e.filter(({ type, editable, content }) => type === 'image' && editable !== false && content),
   );

@@ -37,7 +37,7 @@ function tell(state: 'comparing' | 'consolidating', taskTotal: number, tasksLeft
 }
 
 /** The places whose photos the storage lacks, though the service knows them. */
-async function findMissing({ photoBookId, skipContentValidation = false }: Verification) {
+export async function findMissing({ photoBookId, skipContentValidation = false }: Verification) {
   const { photos, photoBooks } = books();
   const book = photoBooks[photoBookId];
   if (!book) throw new Error('The photo book has gone');
