@@ -1,4 +1,5 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
+import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { keyOf } from '../sync/records';
 import type {
   ElementPlace,
   PhotoBook,
@@ -210,5 +211,13 @@ export const photoBooksReducer = createReducer(photoBooksInitialState, (builder)
     })
     .addCase(updatePhotoBookTemplateOrdering, (state, { payload }) => {
       state.templateOrdering = payload.templateIds;
-    }),
+    })
+    // What was refused may be fine now.
+    .addMatcher(
+      isAnyOf(photoBookElementChanged, photoBookElementsChanged, photoBookPageReplaced),
+      ({ failures }, { payload }) => {
+        const page = keyOf(payload.photoBookId, 'page' in payload ? payload.page.id : payload.pageId);
+        for (const key of Object.keys(failures)) if (key.startsWith(page)) delete failures[key];
+      },
+    ),
 );

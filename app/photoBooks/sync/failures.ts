@@ -1,7 +1,7 @@
 import { ServiceError } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
 import { photoBookRecordsChanged } from '../photoBooks/slice';
-import { nothingOf } from './differences';
+import { nothingOf } from './records';
 
 const failuresOf = (photoBookId: string) =>
   Object.entries(store.getState().photoBooks.failures).filter(([key]) => key.startsWith(photoBookId));

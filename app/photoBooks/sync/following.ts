@@ -6,8 +6,8 @@ import { Abandoned } from '@/platform/cloud/Abandoned';
 import type { StoredDocument } from '@/platform/documentDb/types';
 import { monitoring } from '@/platform/watchers';
 import type { PhotoBook } from '../photoBooks/types';
-import { isUnsent, unsentBooks } from './differences';
 import { takeOver } from './reading';
+import { isUnsent, unsentBooks } from './unsent';
 import { readInTurn, readLater, wake } from './writer';
 
 const books = () => store.getState().photoBooks;

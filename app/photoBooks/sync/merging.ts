@@ -4,8 +4,9 @@ import { sequenceWith } from '../model/sequence';
 import { toLocalElement, toLocalPage } from '../model/serverForm';
 import type { PhotoBooksSlice, RecordChanges } from '../photoBooks/slice';
 import type { PhotoBook, PhotoBookPage, PhotoBookPhoto, RemotePage } from '../photoBooks/types';
-import { changedMetadata, changedOrder, nothingOf } from './differences';
+import { changedMetadata, changedOrder } from './differences';
 import { mergedPage } from './mergedPage';
+import { nothingOf } from './records';
 
 type Pages = Record<string, PhotoBookPage>;
 

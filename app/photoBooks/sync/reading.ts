@@ -4,8 +4,10 @@ import { store } from '@/core/store';
 import { translate } from '@/core/texts/translate';
 import { isEditable } from '../model/bookKinds';
 import { photoBookRecordsChanged } from '../photoBooks/slice';
-import { isUnsent, withoutBook } from './differences';
 import { type BookAnswer, merged } from './merging';
+import { withoutBook } from './records';
+import { removeUnusedPhotos } from './tidying';
+import { isUnsent } from './unsent';
 
 const NOT_FOUND = 404;
 
@@ -25,7 +27,9 @@ export async function readPhotoBook(photoBookId: string): Promise<void> {
   if (photoBooks[photoBookId] && (!known || known.isNew)) return;
   try {
     const book = await photoBookService.getPhotoBookById(photoBookId);
-    takeOver({ book, pages: await photoBookService.getPhotoBookPages(photoBookId) });
+    const pages = await photoBookService.getPhotoBookPages(photoBookId);
+    takeOver({ book, pages });
+    await removeUnusedPhotos({ book, pages });
   } catch (error) {
     if (!known || (error as { status?: number }).status !== NOT_FOUND) throw error;
     store.dispatch(photoBookRecordsChanged(withoutBook(store.getState().photoBooks, photoBookId)));

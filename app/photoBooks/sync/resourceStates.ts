@@ -4,7 +4,8 @@ import { changedElements, isSameElement } from '../model/serverForm';
 import { selectPageOrCover } from '../photoBooks/selectors';
 import type { PhotoBooksSlice } from '../photoBooks/slice';
 import { type ElementPlace, ResourceState } from '../photoBooks/types';
-import { hasSameLayout, keyOf, photoKey, photosToUpload, remotePageOf } from './differences';
+import { hasSameLayout, keyOf, photoKey, remotePageOf } from './records';
+import { photosToUpload } from './unsent';
 
 type PagePlace = Omit<ElementPlace, 'elementId'>;
 

@@ -229,3 +229,26 @@ test('a changed place writes its spread, and not the book', async () => {
   expect(ofBooks).toEqual([expect.stringContaining(`photoBookPages/${one}`)]);
   device.setOffline(false);
 });
+
+test('a photo that was taken out of a book leaves the storage, but not while a place shows it', async () => {
+  const { id, one, two } = await sentBook();
+  const [kept, out] = [await device.takePhoto(id), await device.takePhoto(id)];
+  device.putPhoto(kept, one);
+  device.putPhoto(kept, two);
+  device.putPhoto(out, two, 'image-02');
+  await device.photoBookIsSent(id);
+  const isStored = ({ identifier }: typeof kept) =>
+    device.cloudFiles
+      .ref(device.getPhotoBooksPicturesRef(id, `${identifier}.jpg`))
+      .metadata()
+      .then(
+        () => true,
+        () => false,
+      );
+  expect([await isStored(kept), await isStored(out)]).toEqual([true, true]);
+
+  const changes = { 'image-01': device.emptied, 'image-02': device.emptied };
+  device.store.dispatch(device.photoBookElementsChanged({ photoBookId: id, pageId: two, changes }));
+  await until(() => !device.books().photos[out.identifier]);
+  expect([await isStored(kept), await isStored(out)]).toEqual([true, false]);
+});

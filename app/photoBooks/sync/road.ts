@@ -1,7 +1,7 @@
 import { ServiceError } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
-import { isUnsent } from './differences';
 import { firstFailure } from './failures';
+import { isUnsent } from './unsent';
 import { atRest, readInTurn, retry } from './writer';
 
 // Each book has one road to the service, on which one request follows another. What travels is whatever the store holds

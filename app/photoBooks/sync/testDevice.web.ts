@@ -80,7 +80,7 @@ const loadApp = () => ({
   ...(require('../model/placing') as typeof import('../model/placing')),
   ...(require('../photoBooks/slice') as typeof import('../photoBooks/slice')),
   ...(require('../photos/bookFiles') as typeof import('../photos/bookFiles')),
-  ...(require('./differences') as typeof import('./differences')),
+  ...(require('./unsent') as typeof import('./unsent')),
   ...(require('./following') as typeof import('./following')),
   ...(require('./resourceStates') as typeof import('./resourceStates')),
   ...(require('./road') as typeof import('./road')),

@@ -108,6 +108,8 @@ test('whatever is done on two devices, online and offline, both have the same bo
       const [one, other] = devices.map((device) => device.shows(id));
       expect(one).toEqual(other);
       expect(await atService(id)).toEqual(one);
+      const check = { photoBookId: id, skipContentValidation: true };
+      expect(await devices[0]!.findMissing(check)).toEqual([]);
       // At the same moment, the new layout of one may overtake a word of the other.
       if (!offline.includes(true)) continue;
       for (const page of one!.pages as unknown as Record<string, string>[]) {

@@ -1,5 +1,36 @@
+import { isEditable } from '../model/bookKinds';
+import { isStored } from '../model/serverForm';
 import { type PhotoBooksSlice, photoBooksInitialState } from '../photoBooks/slice';
-import { unsentBooks } from './differences';
+import type { PhotoBook, PhotoBookElement, PhotoBookPhoto } from '../photoBooks/types';
+import { differences } from './differences';
+import { pagesOf } from './records';
+
+/** The photos on the pages of a book, each as its place shows it. */
+export const photosIn = (state: PhotoBooksSlice, book: PhotoBook): PhotoBookElement[] =>
+  [...(book.pdfCover ? [book.pdfCover] : []), ...pagesOf(state, book)].flatMap(({ e }) =>
+    e.filter(({ type, editable, content }) => type === 'image' && editable !== false && content),
+  );
+
+/** Photos that only this device has. Nobody waits for those without which the member has ordered. */
+export const photosToUpload = (state: PhotoBooksSlice, photoBookId: string): PhotoBookPhoto[] => {
+  const book = state.photoBooks[photoBookId];
+  if (!book || !isEditable(book)) return [];
+  return photosIn(state, book).flatMap((element) => {
+    const photo = state.photos[element.content];
+    return photo && !isStored(element, state.photos) ? [photo] : [];
+  });
+};
+
+/** The books of which only this device has something. */
+export const unsentBooks = (state: PhotoBooksSlice): string[] =>
+  [...new Set([...Object.keys(state.photoBooks), ...Object.values(state.deletions)])].filter((id) =>
+    isUnsent(state, id),
+  );
+
+/** Whether only this device has something of the book. */
+export const isUnsent = (state: PhotoBooksSlice, photoBookId: string): boolean =>
+  !differences(state, photoBookId).next().done ||
+  photosToUpload(state, photoBookId).some(({ isGivenUp }) => !isGivenUp);
 
 const pick = <Value>(records: Record<string, Value>, isWanted: (value: Value, id: string) => boolean) =>
   Object.fromEntries(Object.entries(records).filter(([id, value]) => isWanted(value, id)));

@@ -1,13 +1,14 @@
 import { getFirebaseStorageRef } from '@/core/backend/memberFiles';
 import { store } from '@/core/store';
-import { uploadFile } from '@/media/uploader/uploadFile';
+import { UnusablePhotoError, uploadFile } from '@/media/uploader/uploadFile';
 import { Abandoned } from '@/platform/cloud/Abandoned';
 import { connectivity } from '@/platform/connectivity';
 import { photoBookPhotoChanged } from '../photoBooks/slice';
 import type { PhotoBookPhoto } from '../photoBooks/types';
 import { fileOfBook, getPhotoBooksPicturesRef } from '../photos/bookFiles';
-import { photoKey, photosToUpload } from './differences';
 import { keepFailure } from './failures';
+import { photoKey } from './records';
+import { photosToUpload } from './unsent';
 
 type FileName = Pick<PhotoBookPhoto, 'identifier' | 'extension'>;
 
@@ -15,12 +16,18 @@ type FileName = Pick<PhotoBookPhoto, 'identifier' | 'extension'>;
 async function upload(photo: PhotoBookPhoto, { identifier, extension }: FileName): Promise<string> {
   const name = `${identifier}.${extension}`;
   const path = getPhotoBooksPicturesRef(photo.photoBookId, name);
-  await uploadFile({
-    ref: getFirebaseStorageRef(path),
-    address: fileOfBook(photo.photoBookId, name),
-    contentType: `image/${extension}`,
-    userPictureId: photo.identifier,
-  });
+  const ref = getFirebaseStorageRef(path);
+  try {
+    await uploadFile({
+      ref,
+      address: fileOfBook(photo.photoBookId, name),
+      contentType: `image/${extension}`,
+      userPictureId: photo.identifier,
+    });
+  } catch (error) {
+    // A photo from another device is whole only in the storage.
+    if (!(error instanceof UnusablePhotoError) || !(await ref.metadata().catch(() => undefined))) throw error;
+  }
   return path;
 }
 

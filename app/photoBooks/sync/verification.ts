@@ -12,8 +12,9 @@ import { selectPageOrCover } from '../photoBooks/selectors';
 import { photoBookPhotoChanged, updateVerificationStatus } from '../photoBooks/slice';
 import type { ElementPlace, PhotoBookElement } from '../photoBooks/types';
 import { fileOfBook, lastStep, wholePhotoFile } from '../photos/bookFiles';
-import { pagesOf, photosToUpload } from './differences';
+import { pagesOf } from './records';
 import { photoBookIsSent } from './road';
+import { photosToUpload } from './unsent';
 
 interface Verification {
   photoBookId: string;
@@ -36,7 +37,7 @@ function tell(state: 'comparing' | 'consolidating', taskTotal: number, tasksLeft
 }
 
 /** The places whose photos the storage lacks, though the service knows them. */
-async function findMissing({ photoBookId, skipContentValidation = false }: Verification) {
+export async function findMissing({ photoBookId, skipContentValidation = false }: Verification) {
   const { photos, photoBooks } = books();
   const book = photoBooks[photoBookId];
   if (!book) throw new Error('The photo book has gone');

@@ -1,0 +1,41 @@
+import type { PhotoBooksSlice, RecordChanges } from '../photoBooks/slice';
+import type { PhotoBook, PhotoBookPage, RemotePage } from '../photoBooks/types';
+
+/** An empty `pageId` is the cover. */
+export const keyOf = (photoBookId: string, pageId?: string, elementId?: string): string =>
+  [photoBookId, pageId === '' ? 'cover' : pageId, elementId].filter(Boolean).join('/');
+
+export const photoKey = (photoBookId: string, identifier: string) => keyOf(photoBookId, 'photo', identifier);
+
+export const pagesOf = ({ photoBookPages }: PhotoBooksSlice, { order }: PhotoBook): PhotoBookPage[] =>
+  order.flatMap((id) => photoBookPages[id] ?? []);
+
+export const remotePageOf = (
+  state: PhotoBooksSlice,
+  photoBookId: string,
+  pageId: string,
+): RemotePage | undefined =>
+  pageId ? state.remotePhotoBookPages[pageId] : state.remotePhotoBooks[photoBookId]?.pdfCover;
+
+/** Whether single places of the page can be sent. */
+export const hasSameLayout = (page: PhotoBookPage, remote?: RemotePage): remote is RemotePage =>
+  remote !== undefined &&
+  !remote.isNew &&
+  remote.tId === page.tId &&
+  page.e.every(({ id, editable }) => editable === false || remote.e.some((element) => element.id === id));
+
+export const nothingOf = (ids: string[]) => Object.fromEntries(ids.map((id) => [id, undefined]));
+
+/** Nothing of a book is left. */
+export function withoutBook(state: PhotoBooksSlice, photoBookId: string): RecordChanges {
+  const known = Object.keys(state.remotePhotoBookPages).filter(
+    (id) => state.remotePhotoBookPages[id]?.photoBookId === photoBookId,
+  );
+  return {
+    photoBooks: nothingOf([photoBookId]),
+    photoBookPages: nothingOf([...known, ...(state.photoBooks[photoBookId]?.order ?? [])]),
+    remotePhotoBooks: nothingOf([photoBookId]),
+    remotePhotoBookPages: nothingOf(known),
+    deletions: nothingOf([photoBookId, ...known]),
+  };
+}
