@@ -1,4 +1,5 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { setUser } from '@/account/user/slice';
@@ -32,11 +33,13 @@ const goes = (state: 'online' | 'offline') => {
 
 const show = () =>
   render(
-    <Provider store={store}>
-      <AppContextProvider>
-        <OfflineBannerContainer />
-      </AppContextProvider>
-    </Provider>,
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <Provider store={store}>
+        <AppContextProvider>
+          <OfflineBannerContainer />
+        </AppContextProvider>
+      </Provider>
+    </SafeAreaProvider>,
   );
 
 const signIn = async () => {
