@@ -69,6 +69,8 @@ async function write(page: Page, texts: Record<string, string>): Promise<void> {
 
 /** What both pages of the open spread show of their photos. */
 async function picturesOf(page: Page): Promise<Buffer[]> {
+  // Photos fade in, and bars lie over them until the service has them.
+  await expect(page.getByRole('progressbar')).toHaveCount(0, { timeout: 60_000 });
   const left = await button(page, 'photo 1').screenshot();
   await page.getByRole('tab', { name: 'right page' }).click();
   return [left, await button(page, 'photo 2').screenshot()];
@@ -131,9 +133,7 @@ test('from the shop to a paid book: the service has what the member sees', async
   const photos = photosOf(spreads.slice(0, 2));
   for (const [index, picture] of [...first, ...second].entries()) {
     const { content, croppedContent } = photos[index]!;
-    require('node:fs').writeFileSync(`/tmp/bs/p${index}.png`, picture); require('node:fs').writeFileSync(`/tmp/bs/q${index}.jpg`, await file(croppedContent || content));
-    console.log(index, photos[index], await difference(picture, await file(croppedContent || content)));
-    expect.soft(await difference(picture, await file(croppedContent || content)), content).toBeLessThan(8);
+    expect(await difference(picture, await file(croppedContent || content)), content).toBeLessThan(8);
   }
   const words = book?.pdfCover?.e.map(({ id, content }) => [id, content]);
   expect(words).toEqual(
