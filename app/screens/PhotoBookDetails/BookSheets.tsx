@@ -31,38 +31,45 @@ export function BookSheets({
     emailCS({ subject: `Help with photo book - ${photoBookId}`, body });
     ordering.closeErrors();
   };
+  // A sheet that is there without being shown reports that it is hidden, and would close the one that opens next.
   return (
     <>
-      <SlideModal
-        label={translate('app_photobooks:PhotoBookCoverIncompleteModal.title')}
-        showModal={ordering.isCoverRefused}
-        onHideCallback={ordering.closeCoverSheet}
-      >
-        <PhotoBookIncompleteModal
-          photoBookId={photoBookId}
-          editHandler={editCoverHandler}
-          nevermindHandler={ordering.orderCoverAnyways}
-        />
-      </SlideModal>
-      <SlideModal
-        label={translate('app_photobooks:PhotoBookUploadErrorsModal.title')}
-        showModal={ordering.errorCode !== undefined}
-        onHideCallback={ordering.closeErrors}
-      >
-        <PhotoBookUploadErrorsModal
-          photoBookId={photoBookId}
-          errorCode={ordering.errorCode ?? ''}
-          closeHandler={ordering.closeErrors}
-          contactCSHandler={contactCSHandler}
-        />
-      </SlideModal>
-      <SlideModal
-        label={translate('app_photobooks:AddNewActionModal.title')}
-        showModal={isAdding}
-        onHideCallback={addNewCloseHandler}
-      >
-        <AddNewActionModal addSpreadHandler={addNewSpreadHandler} addPhotosHandler={addNewPhotosHandler} />
-      </SlideModal>
+      {ordering.isCoverRefused && (
+        <SlideModal
+          showModal
+          label={translate('app_photobooks:PhotoBookCoverIncompleteModal.title')}
+          onHideCallback={ordering.closeCoverSheet}
+        >
+          <PhotoBookIncompleteModal
+            photoBookId={photoBookId}
+            editHandler={editCoverHandler}
+            nevermindHandler={ordering.orderCoverAnyways}
+          />
+        </SlideModal>
+      )}
+      {ordering.errorCode !== undefined && (
+        <SlideModal
+          showModal
+          label={translate('app_photobooks:PhotoBookUploadErrorsModal.title')}
+          onHideCallback={ordering.closeErrors}
+        >
+          <PhotoBookUploadErrorsModal
+            photoBookId={photoBookId}
+            errorCode={ordering.errorCode}
+            closeHandler={ordering.closeErrors}
+            contactCSHandler={contactCSHandler}
+          />
+        </SlideModal>
+      )}
+      {isAdding && (
+        <SlideModal
+          showModal
+          label={translate('app_photobooks:AddNewActionModal.title')}
+          onHideCallback={addNewCloseHandler}
+        >
+          <AddNewActionModal addSpreadHandler={addNewSpreadHandler} addPhotosHandler={addNewPhotosHandler} />
+        </SlideModal>
+      )}
     </>
   );
 }
