@@ -1,5 +1,6 @@
 import type { LayoutsSlice } from '../layouts/slice';
 import { isEditable } from '../model/bookKinds';
+import { layoutFor } from '../model/placing';
 import { sequenceWith } from '../model/sequence';
 import { toLocalElement, toLocalPage } from '../model/serverForm';
 import type { PhotoBooksSlice, RecordChanges } from '../photoBooks/slice';
@@ -40,11 +41,14 @@ function photosFrom(pages: PhotoBookPage[], photoBookId: string, known: PhotoBoo
   return photos;
 }
 
-const layoutsIn = (layouts: LayoutsSlice) => (tId: string) => layouts[tId]?.['pdf-square'];
+const layoutsIn =
+  (layouts: LayoutsSlice, book: Pick<PhotoBook, 'created'> = {}) =>
+  (tId: string) =>
+    layouts[tId] && layoutFor(book, layouts[tId]);
 
 /** Without those that the service had once and has no more: they were deleted elsewhere. */
 function mergedSpreads(state: PhotoBooksSlice, photoBookId: string, pages: Pages, layouts: LayoutsSlice) {
-  const { photoBookPages, remotePhotoBookPages: known, deletions } = state;
+  const { photoBooks, photoBookPages, remotePhotoBookPages: known, deletions } = state;
   const gone = Object.keys(known).filter((id) => {
     const page = known[id];
     return page?.photoBookId === photoBookId && !page.isNew && !pages[id];
@@ -53,7 +57,8 @@ function mergedSpreads(state: PhotoBooksSlice, photoBookId: string, pages: Pages
   const there: RecordChanges['remotePhotoBookPages'] = nothingOf(gone);
   for (const [id, page] of Object.entries(pages)) {
     const old = photoBookPages[id];
-    if (!deletions[id]) here[id] = keep(old, mergedPage(page, old, known[id], layoutsIn(layouts)));
+    if (!deletions[id])
+      here[id] = keep(old, mergedPage(page, old, known[id], layoutsIn(layouts, photoBooks[photoBookId])));
     there[id] = keep(known[id], toRemotePage(photoBookId, page));
   }
   return { gone, photoBookPages: here, remotePhotoBookPages: there, deletions: nothingOf(gone) };
@@ -76,7 +81,7 @@ function mergedBook(
     metadata: { ...book.metadata, ...Object.fromEntries(changedMetadata(here, remote)) },
     order: changedOrder(state, here, remote) ? sequenceWith(mine, order) : sequenceWith(order, mine),
     pdfCover: book.pdfCover
-      ? mergedPage(book.pdfCover, here.pdfCover, remote.pdfCover, layoutsIn(layouts))
+      ? mergedPage(book.pdfCover, here.pdfCover, remote.pdfCover, layoutsIn(layouts, here))
       : here.pdfCover,
   };
 }
