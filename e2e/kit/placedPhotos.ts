@@ -13,12 +13,15 @@ export async function drawTellingPhoto(): Promise<Blob> {
   const { width, height } = photoSize;
   const canvas = new OffscreenCanvas(width, height);
   const pen = canvas.getContext('2d')!;
-  const picture = pen.createImageData(width, height);
-  for (let pixel = 0; pixel < width * height; pixel += 1) {
-    const right = (pixel % width) / width;
-    const down = Math.floor(pixel / width) / height;
-    picture.data.set([255 * right, 255 * down, 128, 255], 4 * pixel);
-  }
-  pen.putImageData(picture, 0, 0);
+  const add = (right: number, down: number, from: string, to: string) => {
+    const colours = pen.createLinearGradient(0, 0, right, down);
+    colours.addColorStop(0, from);
+    colours.addColorStop(1, to);
+    pen.fillStyle = colours;
+    pen.fillRect(0, 0, width, height);
+    pen.globalCompositeOperation = 'lighter';
+  };
+  add(width, 0, '#000080', '#ff0080');
+  add(0, height, '#000000', '#00ff00');
   return canvas.convertToBlob({ type: 'image/jpeg', quality: 1 });
 }

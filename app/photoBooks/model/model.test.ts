@@ -4,6 +4,7 @@ import { getPhotoBookStyle, isLegacyPhotoBookFromStories } from './bookKinds';
 import { createPageFromTemplate, getCoverPage, migrateElementsToNewLayout, renewedCover } from './building';
 import { getMissingElementsOfPage, worstOf } from './missingElements';
 import { calculateEmptyPages, shouldWarnForTemplateChanging } from './pages';
+import { filledWith, layoutFor, positionOnPage } from './placing';
 
 const position = { top: 0, left: 0, width: 400, height: 400 };
 const image = (id: string, editable = true): TemplateElement => ({ id, type: 'image', editable, position });
@@ -130,3 +131,25 @@ test('a page tells what it lacks; what could not be sent comes first, and what b
     undefined,
   ]);
 });
+
+test.each(['3.10.0', '4.0.0'])(
+  'in a book made by version %s, a photo fills its place on each layout',
+  (v) => {
+    const layouts = [600, 300].map((width): LayoutTemplate => {
+      const wide = template('classic-a', [{ ...image('image-01'), position: { ...position, width } }]);
+      const portrait = { ...position, width: width / 2, height: 200 };
+      const narrow = { ...wide['pdf-square'], elements: [{ ...image('image-01'), position: portrait }] };
+      return { ...wide, 'mobile-portrait': narrow };
+    });
+    const [first, second] = layouts as [LayoutTemplate, LayoutTemplate];
+    const book = { created: { v, date: {}, platform: 'ios' as const } };
+    const photo = { identifier: 'sun', photoBookId: '', extension: 'jpg', width: 800, height: 400 };
+    const empty = createPageFromTemplate(first);
+    const [place] = first['pdf-square'].elements;
+    const page = { ...empty, e: [{ ...empty.e[0]!, ...filledWith(photo, place!, first, book) }] };
+    const scaleOn = (layout: LayoutTemplate, { e }: PhotoBookPage) =>
+      positionOnPage(book, layout, layout['pdf-square'].elements[0]!, e[0]!.pos!).scale;
+    expect(scaleOn(first, page)).toBe(1);
+    expect(scaleOn(second, migrateElementsToNewLayout(page, layoutFor(book, second)))).toBe(1);
+  },
+);

@@ -4,11 +4,15 @@ import {
   defaultImagePosition,
   identityPosition,
 } from '../layouts/geometry';
-import type { LayoutTemplate, TemplateElement } from '../layouts/types';
+import type { LayoutTemplate, TemplateElement, TemplateLayout } from '../layouts/types';
 import type { ImagePosition, PhotoBook, PhotoBookElement, PhotoBookPhoto } from '../photoBooks/types';
 import { isLegacyPhotoBookFromStories } from './bookKinds';
 
 type Made = Pick<PhotoBook, 'created'>;
+
+/** The form of the layout in whose units the book keeps its photos. */
+export const layoutFor = (book: Made, template: LayoutTemplate): TemplateLayout =>
+  (isLegacyPhotoBookFromStories(book) && template['mobile-portrait']) || template['pdf-square'];
 
 /** As the book keeps it; the size of the photo is not lost. */
 export function positionInBook(

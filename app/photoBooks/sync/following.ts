@@ -33,21 +33,26 @@ function momentOf(updated: unknown): string {
   return `${date.seconds ?? date._seconds}.${date.nanoseconds ?? date._nanoseconds}`;
 }
 
+/** Whether the device has the book as it was at that moment. */
+const isUpToDate = (id: string, updated: unknown): boolean => {
+  const { [id]: known } = books().remotePhotoBooks;
+  return known !== undefined && momentOf(known.updated) === momentOf(updated);
+};
+
 /** Whether the device has more of a book than its entry in the list. */
 const isKept = (id: string): boolean =>
   isUnsent(books(), id) || !!books().photoBooks[id]?.order.some((pageId) => books().photoBookPages[pageId]);
 
 /** Reads the list of the member's books. Those whose spreads are here are read whole, when they are sent. */
-const fetchPhotoBooks = async () => {
+async function fetchPhotoBooks(): Promise<void> {
   const before = books();
-  for (const book of await photoBookService.getPhotoBooks()) {
-    const known = before.remotePhotoBooks[book.id];
-    if (known && momentOf(known.updated) === momentOf(book.updated)) continue;
-    const isUntouched = books().photoBooks[book.id] === before.photoBooks[book.id];
-    if (isUntouched && !isKept(book.id)) takeOver({ book });
-    else readLater(book.id);
-  }
-};
+  const list = await photoBookService.getPhotoBooks();
+  const changed = list.filter(({ id, updated }) => !isUpToDate(id, updated));
+  const isUntouched = ({ id }: PhotoBook) => books().photoBooks[id] === before.photoBooks[id] && !isKept(id);
+  const [listed, kept] = [changed.filter(isUntouched), changed.filter((book) => !isUntouched(book))];
+  if (listed.length) takeOver(listed.map((book) => ({ book })));
+  for (const { id } of kept) readLater(id);
+}
 
 let isListWanted = false;
 let isListing = false;
@@ -74,7 +79,7 @@ function heard({ docs }: { docs: StoredDocument[] }): void {
   );
   for (const id of Object.keys(known)) if (!there.has(id)) readLater(id);
   for (const [id, { updated }] of there) {
-    if (momentOf(updated) === momentOf(known[id]?.updated)) continue;
+    if (isUpToDate(id, updated)) continue;
     if (isKept(id)) readLater(id);
     else isListWanted = true;
   }

@@ -1,5 +1,6 @@
 import type { LayoutsSlice } from '../layouts/slice';
 import { isEditable } from '../model/bookKinds';
+import { layoutFor } from '../model/placing';
 import { sequenceWith } from '../model/sequence';
 import { toLocalElement, toLocalPage } from '../model/serverForm';
 import type { PhotoBooksSlice, RecordChanges } from '../photoBooks/slice';
@@ -27,7 +28,7 @@ const keep = <Value>(old: Value | undefined, value: Value): Value =>
   old && JSON.stringify(old) === JSON.stringify(value) ? old : value;
 
 /** The photos of these pages, as the device keeps them; a photo from here only learns where the storage has it. */
-function photosOn(pages: PhotoBookPage[], photoBookId: string, known: PhotoBooksSlice['photos']) {
+function photosFrom(pages: PhotoBookPage[], photoBookId: string, known: PhotoBooksSlice['photos']) {
   const photos: Record<string, PhotoBookPhoto> = {};
   for (const element of pages.flatMap(({ e }) => e)) {
     const identifier = toLocalElement(element).content;
@@ -40,11 +41,14 @@ function photosOn(pages: PhotoBookPage[], photoBookId: string, known: PhotoBooks
   return photos;
 }
 
-const layoutsIn = (layouts: LayoutsSlice) => (tId: string) => layouts[tId]?.['pdf-square'];
+const layoutsIn =
+  (layouts: LayoutsSlice, book: Pick<PhotoBook, 'created'> = {}) =>
+  (tId: string) =>
+    layouts[tId] && layoutFor(book, layouts[tId]);
 
 /** Without those that the service had once and has no more: they were deleted elsewhere. */
 function mergedSpreads(state: PhotoBooksSlice, photoBookId: string, pages: Pages, layouts: LayoutsSlice) {
-  const { photoBookPages, remotePhotoBookPages: known, deletions } = state;
+  const { photoBooks, photoBookPages, remotePhotoBookPages: known, deletions } = state;
   const gone = Object.keys(known).filter((id) => {
     const page = known[id];
     return page?.photoBookId === photoBookId && !page.isNew && !pages[id];
@@ -53,7 +57,8 @@ function mergedSpreads(state: PhotoBooksSlice, photoBookId: string, pages: Pages
   const there: RecordChanges['remotePhotoBookPages'] = nothingOf(gone);
   for (const [id, page] of Object.entries(pages)) {
     const old = photoBookPages[id];
-    if (!deletions[id]) here[id] = keep(old, mergedPage(page, old, known[id], layoutsIn(layouts)));
+    if (!deletions[id])
+      here[id] = keep(old, mergedPage(page, old, known[id], layoutsIn(layouts, photoBooks[photoBookId])));
     there[id] = keep(known[id], toRemotePage(photoBookId, page));
   }
   return { gone, photoBookPages: here, remotePhotoBookPages: there, deletions: nothingOf(gone) };
@@ -76,7 +81,7 @@ function mergedBook(
     metadata: { ...book.metadata, ...Object.fromEntries(changedMetadata(here, remote)) },
     order: changedOrder(state, here, remote) ? sequenceWith(mine, order) : sequenceWith(order, mine),
     pdfCover: book.pdfCover
-      ? mergedPage(book.pdfCover, here.pdfCover, remote.pdfCover, layoutsIn(layouts))
+      ? mergedPage(book.pdfCover, here.pdfCover, remote.pdfCover, layoutsIn(layouts, here))
       : here.pdfCover,
   };
 }
@@ -93,7 +98,9 @@ function withoutBook(state: PhotoBooksSlice, { id, order }: PhotoBook): PhotoBoo
 /** The book as the member sees it from now on: what is unsent stays, everything else follows the service. */
 export function merged(state: PhotoBooksSlice, answer: BookAnswer, layouts: LayoutsSlice): RecordChanges {
   const { book, pages } = answer;
-  const { id, title, metadata, updated, pdfCover } = book;
+  const { id, title, metadata, updated } = book;
+  // That is how the cover is known here.
+  const pdfCover = book.pdfCover && { ...book.pdfCover, id: '' };
   if (state.deletions[id]) return {};
   // A book that was ordered, or that the service still makes, is as it is there.
   const base = isEditable(book) ? state : withoutBook(state, book);
@@ -107,8 +114,10 @@ export function merged(state: PhotoBooksSlice, answer: BookAnswer, layouts: Layo
   const remote = { id, title, order, metadata, updated, pdfCover: pdfCover && toRemotePage(id, pdfCover) };
   return {
     ...spreads,
-    photoBooks: { [id]: keep(state.photoBooks[id], mergedBook(base, { ...book, order }, gone, layouts)) },
-    photos: photosOn([...Object.values(pages ?? {}), ...(pdfCover ? [pdfCover] : [])], id, state.photos),
+    photoBooks: {
+      [id]: keep(state.photoBooks[id], mergedBook(base, { ...book, order, pdfCover }, gone, layouts)),
+    },
+    photos: photosFrom([...Object.values(pages ?? {}), ...(pdfCover ? [pdfCover] : [])], id, state.photos),
     remotePhotoBooks: { [id]: keep(state.remotePhotoBooks[id], remote) },
   };
 }

@@ -11,12 +11,17 @@ import { isUnsent } from './unsent';
 
 const NOT_FOUND = 404;
 
-/** Takes over what the service has of a book, except for what is unsent here. */
-export function takeOver(answer: BookAnswer): void {
+/** Takes over what the service has of these books, except for what is unsent here, in one change of the store. */
+export function takeOver(answers: BookAnswer[]): void {
   const { photoBooks, layouts } = store.getState();
-  const { id } = answer.book;
-  const isLost = !isEditable(answer.book) && isUnsent(photoBooks, id);
-  store.dispatch(photoBookRecordsChanged(merged(photoBooks, answer, layouts)));
+  const isLost = answers.some(({ book }) => !isEditable(book) && isUnsent(photoBooks, book.id));
+  const changes: Record<string, object> = {};
+  for (const answer of answers) {
+    for (const [field, records] of Object.entries(merged(photoBooks, answer, layouts))) {
+      changes[field] = Object.assign(changes[field] ?? {}, records);
+    }
+  }
+  store.dispatch(photoBookRecordsChanged(changes));
   if (isLost) errorToast(translate('app_photobooks:ClosedElsewhere.message'));
 }
 
@@ -28,7 +33,7 @@ export async function readPhotoBook(photoBookId: string): Promise<void> {
   try {
     const book = await photoBookService.getPhotoBookById(photoBookId);
     const pages = await photoBookService.getPhotoBookPages(photoBookId);
-    takeOver({ book, pages });
+    takeOver([{ book, pages }]);
     await removeUnusedPhotos({ book, pages });
   } catch (error) {
     if (!known || (error as { status?: number }).status !== NOT_FOUND) throw error;

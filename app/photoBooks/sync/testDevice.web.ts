@@ -82,6 +82,7 @@ const loadApp = () => ({
   ...(require('../photos/bookFiles') as typeof import('../photos/bookFiles')),
   ...(require('./unsent') as typeof import('./unsent')),
   ...(require('./following') as typeof import('./following')),
+  ...(require('./repairing') as typeof import('./repairing')),
   ...(require('./resourceStates') as typeof import('./resourceStates')),
   ...(require('./road') as typeof import('./road')),
   ...(require('./uploads') as typeof import('./uploads')),

@@ -10,11 +10,11 @@ import { selectCurrentUploadItemProgress } from '@/media/uploader/slice';
 import { identityPosition } from '../layouts/geometry';
 import type { ImageElement } from '../layouts/types';
 import { positionOnPage } from '../model/placing';
-import type { PhotoBookElement } from '../photoBooks/types';
+import { type PhotoBookElement, ResourceState } from '../photoBooks/types';
 import { selectElementState } from '../sync/resourceStates';
 import { LayoutPicture } from './LayoutPicture';
 import { PhotoBookImageView } from './PhotoBookImageView';
-import { useDrawnPage } from './PhotoBookPageContext';
+import { PhotoBookPageViewType, useDrawnPage } from './PhotoBookPageContext';
 import { ResourceStateIndicator } from './ResourceStateIndicator';
 import { usePhotoActions } from './usePhotoActions';
 
@@ -67,11 +67,15 @@ function Press({ place, element, children }: PressProps) {
 }
 
 function Photo({ place, element, size }: ImagePlaceProps & { element: PhotoBookElement }) {
-  const { photoBook, page, template } = useDrawnPage();
+  const { photoBook, page, template, viewType } = useDrawnPage();
   const at = { photoBookId: photoBook?.id ?? '', pageId: page?.id ?? '', elementId: place.id };
   const state = useAppSelector((root) => selectElementState(root, at));
   const progress = useAppSelector(selectCurrentUploadItemProgress(element.content));
   const position = element.pos ?? identityPosition;
+  // In the list, the page says that something on it could not be sent.
+  const isStateShown =
+    viewType === PhotoBookPageViewType.Edit ||
+    (viewType === PhotoBookPageViewType.PageList && state !== ResourceState.Error);
   return (
     <>
       <PhotoBookImageView
@@ -80,7 +84,7 @@ function Photo({ place, element, size }: ImagePlaceProps & { element: PhotoBookE
         place={place}
         size={size}
       />
-      <ResourceStateIndicator state={state} syncPercent={progress} />
+      {isStateShown && <ResourceStateIndicator state={state} syncPercent={progress} />}
     </>
   );
 }

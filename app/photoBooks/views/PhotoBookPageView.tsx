@@ -11,7 +11,6 @@ import { selectElementState, selectPageState } from '../sync/resourceStates';
 import { CoverFront } from './CoverFront';
 import { CAPTIONS_HEIGHT, CoverCaption, PageCaptions } from './PageCaptions';
 import { type DrawnPage, PhotoBookPageContext, PhotoBookPageViewType } from './PhotoBookPageContext';
-import { PhotoBookPageErrorOverlay } from './PhotoBookPageErrorOverlay';
 import { ResourceStateIndicator } from './ResourceStateIndicator';
 import { SPREAD_EDGES, Spread } from './Spread';
 
@@ -82,11 +81,8 @@ export const PhotoBookPageView = memo(
             ) : (
               <Spread layout={layout} view={{ width: viewWidth, height: viewHeight, pages: 2 }} />
             )}
-            {viewType === PhotoBookPageViewType.PageList && (
-              <>
-                {showRemoteResourceState && <PageState {...drawn} />}
-                {failed && <PhotoBookPageErrorOverlay />}
-              </>
+            {showRemoteResourceState && viewType === PhotoBookPageViewType.PageList && (
+              <PageState {...drawn} />
             )}
             {showPreparingIndicator && photoBook?.status === IStoryStatus.Pending && <Preparing />}
           </View>

@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     maxWidth: '100%',
+    paddingVertical: 4,
     paddingHorizontal: 8,
     borderRadius: 4,
     backgroundColor: 'white',

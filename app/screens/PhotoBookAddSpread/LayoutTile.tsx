@@ -7,6 +7,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import type { LayoutTemplate } from '@/photoBooks/layouts/types';
 import { migrateElementsToNewLayout } from '@/photoBooks/model/building';
+import { layoutFor } from '@/photoBooks/model/placing';
 import type { PhotoBook, PhotoBookPage } from '@/photoBooks/photoBooks/types';
 import { PhotoBookPageView } from '@/photoBooks/views/PhotoBookPageView';
 
@@ -27,8 +28,8 @@ export const LayoutTile = memo(
   ({ template, number, photoBook, page, width, height, onPress }: LayoutTileProps) => {
     const showsIds = useAppSelector(selectDebugMode);
     const filled = useMemo(
-      () => page && migrateElementsToNewLayout(page, template['pdf-square']),
-      [page, template],
+      () => page && migrateElementsToNewLayout(page, layoutFor(photoBook, template)),
+      [page, photoBook, template],
     );
     const isCover = template.type === 'cover';
     return (

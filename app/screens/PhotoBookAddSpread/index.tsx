@@ -14,6 +14,7 @@ import { sortTemplates } from '@/photoBooks/layouts/sorting';
 import type { LayoutTemplate } from '@/photoBooks/layouts/types';
 import { getPhotoBookStyle } from '@/photoBooks/model/bookKinds';
 import { shouldWarnForTemplateChanging } from '@/photoBooks/model/pages';
+import { layoutFor } from '@/photoBooks/model/placing';
 import { selectPhotoBookById } from '@/photoBooks/photoBooks/selectors';
 import { SPREAD_EDGES } from '@/photoBooks/views/Spread';
 import { useBookWidth } from '@/photoBooks/views/useBookWidth';
@@ -54,7 +55,7 @@ export function PhotoBookAddSpreadScreen({ route, navigation }: ScreenProps<'pho
   const width = useBookWidth(isCover ? 0.44 : 0.8);
 
   const choose = (template: LayoutTemplate) => {
-    const layout = template['pdf-square'];
+    const layout = layoutFor(photoBook ?? {}, template);
     const take = () => {
       navigation.goBack();
       if (params.context === 'change_spread') params.onSelect(layout);

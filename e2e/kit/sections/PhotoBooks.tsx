@@ -1,102 +1,42 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ButtonSecondary } from '@/components/buttons';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { IStoryStatus } from '@/core/enumerations';
-import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
-import { layoutsLoaded } from '@/photoBooks/layouts/slice';
 import {
   createPageFromTemplate,
-  createPhotoBookFromTemplate,
   getCoverPage,
   migrateElementsToNewLayout,
 } from '@/photoBooks/model/building';
-import { filledWith } from '@/photoBooks/model/placing';
 import { selectPhotoBookById, selectPhotoBookPagesByPhotoBook } from '@/photoBooks/photoBooks/selectors';
-import { photoBookChanged, photoBookPagesAdded } from '@/photoBooks/photoBooks/slice';
-import {
-  type PhotoBook,
-  type PhotoBookPage,
-  type PhotoBookPhoto,
-  ResourceState,
-} from '@/photoBooks/photoBooks/types';
-import { smallCopyFile } from '@/photoBooks/photos/bookFiles';
+import { ResourceState } from '@/photoBooks/photoBooks/types';
 import { PhotoBookCoverPreview } from '@/photoBooks/views/PhotoBookCoverPreview';
 import { PhotoBookPageView } from '@/photoBooks/views/PhotoBookPageView';
 import { ResourceStateIndicator } from '@/photoBooks/views/ResourceStateIndicator';
 import { TiltedCoverPreview } from '@/photoBooks/views/TiltedCoverPreview';
-import { contents } from '@/platform/files/contents';
 import { bookLayouts } from '../../../backend/photoBooks/layouts';
-import { drawnPhoto } from '../drawnPhoto';
 import { Section } from '../Section';
+import { makeBook, makeUnsentBook, spreads, templates } from '../sampleBooks';
 
-const templates = Object.fromEntries(bookLayouts.map((template) => [template.id, template]));
 const width = 350;
-
-/** Lying and standing by turns. */
-const photoOf = (photoBookId: string, number: number): PhotoBookPhoto => ({
-  identifier: `photo-${number}`,
-  photoBookId,
-  extension: 'jpg',
-  width: number % 2 ? 300 : 400,
-  height: number % 2 ? 400 : 300,
-});
-
-function filled(book: PhotoBook, page: PhotoBookPage): PhotoBookPage {
-  const template = templates[page.tId]!;
-  let number = 0;
-  return {
-    ...page,
-    e: page.e.map((element) => {
-      const place = template['pdf-square'].elements.find(({ id }) => id === element.id)!;
-      if (element.editable === false) return element;
-      if (element.type === 'text') return { ...element, content: 'Written by the member' };
-      number += 1;
-      return { ...element, ...filledWith(photoOf(book.id, number), place, template, book) };
-    }),
-  };
-}
 
 /** The record of one is there and its file is not; of the other there is nothing. */
 const lost = ['lost', 'unknown'];
 
-/** A book with a spread of each layout, which all hold the same photos. */
-async function makeBook(): Promise<string> {
-  store.dispatch(layoutsLoaded(templates));
-  const book = createPhotoBookFromTemplate(templates, 'classic', 'member');
-  const photos = Array.from({ length: 8 }, (_, index) => photoOf(book.id, index + 1));
-  await Promise.all(
-    photos.map(async (photo, index) => {
-      const picture = await (await fetch(drawnPhoto(index, photo.width, photo.height))).blob();
-      await contents.write(smallCopyFile(photo), picture);
-    }),
-  );
-  store.dispatch(
-    photoBookChanged({ ...book, status: IStoryStatus.Closed, pdfCover: filled(book, book.pdfCover!) }),
-  );
-  const pages = bookLayouts
-    .filter(({ type }) => type === 'page')
-    .map((template) => filled(book, createPageFromTemplate(template)));
-  store.dispatch(
-    photoBookPagesAdded({
-      photoBookId: book.id,
-      pages,
-      photos: [...photos, { ...photoOf(book.id, 1), identifier: 'lost' }],
-    }),
-  );
-  return book.id;
-}
-
 const size = { viewWidth: width, viewHeight: width / 2 };
 
 function Book({ id }: { id: string }) {
+  // All of them would hold up every other test of the page.
+  const [shown, setShown] = useState(3);
   const book = useAppSelector((state) => selectPhotoBookById(state, id))!;
   const pages = useAppSelector((state) => selectPhotoBookPagesByPhotoBook(state, book));
   const [photo, words] = [templates['classic-page-02']!, templates['classic-page-09']!];
   return (
     <>
       <Section title="Spreads">
-        {pages.map((page, index) => (
+        <ButtonSecondary onPress={() => setShown(spreads.length)}>Show every layout</ButtonSecondary>
+        {pages.slice(0, shown).map((page, index) => (
           <PhotoBookPageView
             key={page.id}
             {...size}
@@ -149,11 +89,9 @@ function Book({ id }: { id: string }) {
         />
       </Section>
       <Section title="Samples of layouts">
-        {bookLayouts
-          .filter(({ type }) => type === 'page')
-          .map((template) => (
-            <PhotoBookPageView key={template.id} {...size} template={template} />
-          ))}
+        {spreads.slice(0, shown).map((template) => (
+          <PhotoBookPageView key={template.id} {...size} template={template} />
+        ))}
       </Section>
       <Section title="Covers">
         <View style={styles.row}>
@@ -192,16 +130,42 @@ function States() {
   );
 }
 
+/** One spread that goes up and one that could not, in the list and in the editor. */
+function Unsent({ id }: { id: string }) {
+  const book = useAppSelector((state) => selectPhotoBookById(state, id))!;
+  const pages = useAppSelector((state) => selectPhotoBookPagesByPhotoBook(state, book));
+  return (['PAGE-LIST', 'EDIT'] as const).map((viewType) =>
+    pages.map((page, index) => (
+      <PhotoBookPageView
+        key={page.id}
+        {...size}
+        viewType={viewType}
+        template={templates[page.tId]!}
+        photoBook={book}
+        page={page}
+        pageIndex={index + 1}
+        showRemoteResourceState
+        showWarningsAndPageNumbers
+      />
+    )),
+  );
+}
+
 export function PhotoBooks() {
   const [id, setId] = useState<string>();
+  const [unsentId, setUnsentId] = useState<string>();
   useEffect(() => {
-    makeBook().then(setId);
+    makeBook().then((made) => {
+      setId(made);
+      setUnsentId(makeUnsentBook());
+    });
   }, []);
   return (
     <>
       {id && <Book id={id} />}
       <Section title="On the way to the service">
         <States />
+        {unsentId && <Unsent id={unsentId} />}
       </Section>
     </>
   );

@@ -1,0 +1,83 @@
+import { photoBookService } from '@/core/backend/catalogue';
+import { getFirebaseStorageRef } from '@/core/backend/memberFiles';
+import { store } from '@/core/store';
+import { uploadFile } from '@/media/uploader/uploadFile';
+import { monitoring } from '@/platform/watchers';
+import { toRemoteElements } from '../model/serverForm';
+import { selectPageOrCover } from '../photoBooks/selectors';
+import type { ElementPlace, PhotoBookElement } from '../photoBooks/types';
+import { fileOfBook, lastStep, wholePhotoFile } from '../photos/bookFiles';
+import { pagesOf } from './records';
+
+export interface Verification {
+  photoBookId: string;
+  /** The member has accepted places without a photo. */
+  skipContentValidation?: boolean;
+}
+
+/** The name of the cover in the answer. */
+const COVER = 'pdfCover';
+
+const books = () => store.getState().photoBooks;
+
+/** The places whose photos the storage lacks, though the service knows them. */
+export async function findMissing({ photoBookId, skipContentValidation = false }: Verification) {
+  const { photos, photoBooks } = books();
+  const book = photoBooks[photoBookId];
+  if (!book) throw new Error('The photo book has gone');
+  const missing = await photoBookService.verifyPhotoBookAndPages({
+    photoBook: {
+      ...book,
+      pdfCover: book.pdfCover && { ...book.pdfCover, e: toRemoteElements(book.pdfCover, photos) },
+    },
+    pages: Object.fromEntries(
+      pagesOf(books(), book).map((page) => [page.id, { ...page, e: toRemoteElements(page, photos) }]),
+    ),
+    skipContentValidation,
+  });
+  return Object.entries(missing).flatMap(([page, ids]) =>
+    ids.map((elementId): ElementPlace => ({ photoBookId, pageId: page === COVER ? '' : page, elementId })),
+  );
+}
+
+/** Brings the files that a place shows into the storage again. Fails when this device does not have them either. */
+async function repair({ photoBookId, content, croppedContent }: PhotoBookElement & { photoBookId: string }) {
+  const photo = books().photos[content];
+  if (!photo?.remoteReference) throw new Error('Nobody has this photo');
+  const files = [[photo.remoteReference, wholePhotoFile(photo)]];
+  if (croppedContent) files.push([croppedContent, fileOfBook(photoBookId, lastStep(croppedContent))]);
+  for (const [path = '', address = ''] of files) {
+    await uploadFile({
+      ref: getFirebaseStorageRef(path),
+      address,
+      contentType: `image/${photo.extension}`,
+      userPictureId: content,
+    });
+  }
+}
+
+/** Resolves with the places whose photo neither the storage nor this device has. */
+export async function repairAll(
+  places: ElementPlace[],
+  onProgress: (left: number) => void,
+): Promise<ElementPlace[]> {
+  let left = places.length;
+  const repaired = await Promise.allSettled(
+    places.map(async ({ photoBookId, pageId, elementId }) => {
+      const page = selectPageOrCover(store.getState(), photoBookId, pageId);
+      const element = page?.e.find(({ id }) => id === elementId);
+      try {
+        if (element?.content) await repair({ ...element, photoBookId });
+      } finally {
+        left -= 1;
+        onProgress(left);
+      }
+    }),
+  );
+  return places.filter((_, index) => {
+    const outcome = repaired[index];
+    if (outcome?.status !== 'rejected') return false;
+    monitoring.capture(outcome.reason);
+    return true;
+  });
+}
