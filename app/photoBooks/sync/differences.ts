@@ -1,7 +1,7 @@
 import { isEditable } from '../model/bookKinds';
 import { changedElements, isStored } from '../model/serverForm';
 import type { PhotoBooksSlice } from '../photoBooks/slice';
-import type { PhotoBook, PhotoBookPage, RemotePhotoBook } from '../photoBooks/types';
+import type { PhotoBook, PhotoBookPage, RemotePage, RemotePhotoBook } from '../photoBooks/types';
 import {
   type Change,
   changedField,
@@ -11,7 +11,22 @@ import {
   newBook,
   wholePage,
 } from './changes';
-import { hasSameLayout, pagesOf, remotePageOf } from './records';
+import { coverAndPagesOf, hasSameLayout, remotePageOf } from './records';
+
+/** Pages and what the service had of them when they were found alike: most stay so. */
+const alike = new WeakMap<PhotoBookPage, RemotePage>();
+
+function isSent(page: PhotoBookPage, remote?: RemotePage): boolean {
+  if (!remote) return false;
+  if (alike.get(page) === remote) return true;
+  const isAlike = hasSameLayout(page, remote) && changedElements(page, remote.e).length === 0;
+  if (isAlike) alike.set(page, remote);
+  return isAlike;
+}
+
+/** The cover, if any, and the spreads of which the service has something else. */
+export const unsentPages = (state: PhotoBooksSlice, book: PhotoBook): PhotoBookPage[] =>
+  coverAndPagesOf(state, book).filter((page) => !isSent(page, remotePageOf(state, book.id, page.id)));
 
 /** The places whose files are in the storage. The others follow when theirs are. */
 function* places(state: PhotoBooksSlice, photoBookId: string, page: PhotoBookPage): Generator<Change> {
@@ -65,13 +80,12 @@ export function* differences(state: PhotoBooksSlice, photoBookId: string): Gener
     yield newBook(state, book);
     return;
   }
-  const pages = pagesOf(state, book);
-  const cover = book.pdfCover ? [{ ...book.pdfCover, id: '' }] : [];
-  for (const page of [...pages, ...cover]) {
-    if (!hasSameLayout(page, remotePageOf(state, photoBookId, page.id)))
-      yield wholePage(state, photoBookId, page);
+  const pages = unsentPages(state, book);
+  for (const page of pages) {
+    const known = remotePageOf(state, photoBookId, page.id);
+    if (!hasSameLayout(page, known)) yield wholePage(state, photoBookId, page);
   }
-  for (const page of [...cover, ...pages]) yield* places(state, photoBookId, page);
+  for (const page of pages) yield* places(state, photoBookId, page);
   yield* fields(state, book, remote);
   for (const [pageId, bookId] of Object.entries(deletions)) {
     if (bookId === photoBookId) yield deletedPage(state, photoBookId, pageId);

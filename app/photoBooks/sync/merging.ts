@@ -28,7 +28,7 @@ const keep = <Value>(old: Value | undefined, value: Value): Value =>
   old && JSON.stringify(old) === JSON.stringify(value) ? old : value;
 
 /** The photos of these pages, as the device keeps them; a photo from here only learns where the storage has it. */
-function photosOn(pages: PhotoBookPage[], photoBookId: string, known: PhotoBooksSlice['photos']) {
+function photosFrom(pages: PhotoBookPage[], photoBookId: string, known: PhotoBooksSlice['photos']) {
   const photos: Record<string, PhotoBookPhoto> = {};
   for (const element of pages.flatMap(({ e }) => e)) {
     const identifier = toLocalElement(element).content;
@@ -98,7 +98,9 @@ function withoutBook(state: PhotoBooksSlice, { id, order }: PhotoBook): PhotoBoo
 /** The book as the member sees it from now on: what is unsent stays, everything else follows the service. */
 export function merged(state: PhotoBooksSlice, answer: BookAnswer, layouts: LayoutsSlice): RecordChanges {
   const { book, pages } = answer;
-  const { id, title, metadata, updated, pdfCover } = book;
+  const { id, title, metadata, updated } = book;
+  // That is how the cover is known here.
+  const pdfCover = book.pdfCover && { ...book.pdfCover, id: '' };
   if (state.deletions[id]) return {};
   // A book that was ordered, or that the service still makes, is as it is there.
   const base = isEditable(book) ? state : withoutBook(state, book);
@@ -112,8 +114,10 @@ export function merged(state: PhotoBooksSlice, answer: BookAnswer, layouts: Layo
   const remote = { id, title, order, metadata, updated, pdfCover: pdfCover && toRemotePage(id, pdfCover) };
   return {
     ...spreads,
-    photoBooks: { [id]: keep(state.photoBooks[id], mergedBook(base, { ...book, order }, gone, layouts)) },
-    photos: photosOn([...Object.values(pages ?? {}), ...(pdfCover ? [pdfCover] : [])], id, state.photos),
+    photoBooks: {
+      [id]: keep(state.photoBooks[id], mergedBook(base, { ...book, order, pdfCover }, gone, layouts)),
+    },
+    photos: photosFrom([...Object.values(pages ?? {}), ...(pdfCover ? [pdfCover] : [])], id, state.photos),
     remotePhotoBooks: { [id]: keep(state.remotePhotoBooks[id], remote) },
   };
 }

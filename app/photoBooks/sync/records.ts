@@ -10,6 +10,11 @@ export const photoKey = (photoBookId: string, identifier: string) => keyOf(photo
 export const pagesOf = ({ photoBookPages }: PhotoBooksSlice, { order }: PhotoBook): PhotoBookPage[] =>
   order.flatMap((id) => photoBookPages[id] ?? []);
 
+export const coverAndPagesOf = (state: PhotoBooksSlice, book: PhotoBook): PhotoBookPage[] => [
+  ...(book.pdfCover ? [book.pdfCover] : []),
+  ...pagesOf(state, book),
+];
+
 export const remotePageOf = (
   state: PhotoBooksSlice,
   photoBookId: string,

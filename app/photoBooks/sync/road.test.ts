@@ -82,11 +82,12 @@ test.each<[string, string, (book: SentBook) => string, (book: SentBook) => unkno
 test('the last of two quick photos stays, and photos on their way follow a new layout', async () => {
   const book = await sentBook();
   const [first, second, third] = await Promise.all([1, 2, 3].map(() => device.takePhoto(book.id)));
+  await backend.fault({ method: 'PUT', path: '/files/content/', delay: 300, times: 3 });
   device.putPhoto(first!, book.one, 'image-02');
-  await until(() => device.uploadsOf(book.id).length > 0);
+  await until(() => device.uploadsOf(book.id).length === 1);
   device.putPhoto(second!, book.one, 'image-02');
   device.putPhoto(third!, book.two);
-  await until(() => device.uploadsOf(book.id).length > 0);
+  await until(() => device.uploadsOf(book.id).length === 3);
   relay(book);
   await device.photoBookIsSent(book.id);
   const shown = device.shows(book.id);
@@ -251,4 +252,13 @@ test('a photo that was taken out of a book leaves the storage, but not while a p
   device.store.dispatch(device.photoBookElementsChanged({ photoBookId: id, pageId: two, changes }));
   await until(() => !device.books().photos[out.identifier]);
   expect([await isStored(kept), await isStored(out)]).toEqual([true, false]);
+});
+
+test('what the service does not keep as it was sent is marked, and not sent for ever', async () => {
+  const { id, one } = await sentBook();
+  const pos = { x: Number.NaN, y: 0, r: 0, scale: 1 };
+  const place = { photoBookId: id, pageId: one, elementId: 'image-01' };
+  device.store.dispatch(device.photoBookElementChanged({ ...place, changes: { pos } }));
+  await until(() => device.selectElementState(device.store.getState(), place) === 'error');
+  await expect(device.photoBookIsSent(id)).rejects.toThrow();
 });

@@ -5,7 +5,8 @@ import { photoBookRecordsChanged } from '../photoBooks/slice';
 import type { PhotoBookPhoto } from '../photoBooks/types';
 import { getPhotoBooksPicturesRef } from '../photos/bookFiles';
 import type { BookAnswer } from './merging';
-import { isUnsent, photosIn } from './unsent';
+import { coverAndPagesOf } from './records';
+import { isUnsent, photosOn } from './unsent';
 
 /** The photos in the book's own folder of the storage that no place names there. */
 function unnamedPhotos({ book, pages }: Required<BookAnswer>): PhotoBookPhoto[] {
@@ -25,7 +26,7 @@ export async function removeUnusedPhotos(answer: Required<BookAnswer>): Promise<
   const book = state.photoBooks[id];
   // What was ordered is still to be printed.
   if (!book || !isEditable(book)) return;
-  const shown = new Set(photosIn(state, book).map(({ content }) => content));
+  const shown = new Set(photosOn(coverAndPagesOf(state, book)).map(({ content }) => content));
   const isSent = !isUnsent(state, id);
   for (const photo of unnamedPhotos(answer)) {
     const { identifier, remoteReference = '' } = photo;

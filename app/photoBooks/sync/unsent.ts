@@ -1,13 +1,12 @@
 import { isEditable } from '../model/bookKinds';
 import { isStored } from '../model/serverForm';
 import { type PhotoBooksSlice, photoBooksInitialState } from '../photoBooks/slice';
-import type { PhotoBook, PhotoBookElement, PhotoBookPhoto } from '../photoBooks/types';
-import { differences } from './differences';
-import { pagesOf } from './records';
+import type { PhotoBookElement, PhotoBookPage, PhotoBookPhoto } from '../photoBooks/types';
+import { differences, unsentPages } from './differences';
 
-/** The photos on the pages of a book, each as its place shows it. */
-export const photosIn = (state: PhotoBooksSlice, book: PhotoBook): PhotoBookElement[] =>
-  [...(book.pdfCover ? [book.pdfCover] : []), ...pagesOf(state, book)].flatMap(({ e }) =>
+/** The photos that pages show, each as its place has it. */
+export const photosOn = (pages: PhotoBookPage[]): PhotoBookElement[] =>
+  pages.flatMap(({ e }) =>
     e.filter(({ type, editable, content }) => type === 'image' && editable !== false && content),
   );
 
@@ -15,7 +14,7 @@ export const photosIn = (state: PhotoBooksSlice, book: PhotoBook): PhotoBookElem
 export const photosToUpload = (state: PhotoBooksSlice, photoBookId: string): PhotoBookPhoto[] => {
   const book = state.photoBooks[photoBookId];
   if (!book || !isEditable(book)) return [];
-  return photosIn(state, book).flatMap((element) => {
+  return photosOn(unsentPages(state, book)).flatMap((element) => {
     const photo = state.photos[element.content];
     return photo && !isStored(element, state.photos) ? [photo] : [];
   });

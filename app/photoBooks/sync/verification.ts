@@ -4,7 +4,7 @@ import { store } from '@/core/store';
 import { Abandoned } from '@/platform/cloud/Abandoned';
 import { photoBookPhotoChanged, updateVerificationStatus } from '../photoBooks/slice';
 import type { ElementPlace } from '../photoBooks/types';
-import { pagesOf } from './records';
+import { coverAndPagesOf } from './records';
 import { findMissing, repairAll, type Verification } from './repairing';
 import { photoBookIsSent } from './road';
 import { photosToUpload } from './unsent';
@@ -33,7 +33,7 @@ const asProblems = (places: ElementPlace[]): VerificationResult => {
 function findUnsent(photoBookId: string): ElementPlace[] {
   const unsent = new Set(photosToUpload(books(), photoBookId).map(({ identifier }) => identifier));
   const { [photoBookId]: book } = books().photoBooks;
-  const pages = book ? [...(book.pdfCover ? [book.pdfCover] : []), ...pagesOf(books(), book)] : [];
+  const pages = book ? coverAndPagesOf(books(), book) : [];
   return pages.flatMap((page) =>
     page.e
       .filter(({ content }) => unsent.has(content))

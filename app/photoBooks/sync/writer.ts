@@ -1,14 +1,14 @@
-import { photoBookService } from '@/core/backend/catalogue';
 import { getUserId } from '@/core/backend/memberId';
 import { ServiceError } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
 import { Abandoned } from '@/platform/cloud/Abandoned';
 import { connectivity } from '@/platform/connectivity';
-import { photoBookRecordsChanged } from '../photoBooks/slice';
+import { monitoring } from '@/platform/watchers';
 import type { Change } from './changes';
 import { differences } from './differences';
 import { forgetFailures, keepFailure } from './failures';
 import { readPhotoBook } from './reading';
+import { send } from './sending';
 import { photosInWait, uploadPhotos, uploadsOf } from './uploads';
 
 // One writer for each book: one request follows another, and a read takes its turn among them.
@@ -40,28 +40,21 @@ function nextChange(photoBookId: string): Change | undefined {
   return undefined;
 }
 
-/** The service has something else than the device believes: deleted, ordered or changed elsewhere. */
-const isOutdated = ({ status }: ServiceError) => status === 404 || status === 409;
-
-async function send(photoBookId: string, change: Change, refused: Set<string>): Promise<void> {
-  store.dispatch(photoBookRecordsChanged(change.before));
-  try {
-    await change.send(photoBookService);
-    store.dispatch(photoBookRecordsChanged(change.after));
-  } catch (error) {
-    if (!(error instanceof ServiceError) || error.status === undefined) throw error;
-    if (!isOutdated(error) || refused.has(change.key)) return keepFailure(change.key, error);
-    refused.add(change.key);
-    if (error.status === 404 && change.gone) store.dispatch(photoBookRecordsChanged(change.gone));
-    await readPhotoBook(photoBookId);
-  }
-}
-
 async function readForSomebody(photoBookId: string, { settle }: Read): Promise<void> {
   reads.delete(photoBookId);
   const work = connectivity.isOffline() ? Promise.reject(new ServiceError()) : readPhotoBook(photoBookId);
   settle(work);
   await work.catch(() => {});
+}
+
+async function readAgain(photoBookId: string): Promise<void> {
+  stale.delete(photoBookId);
+  try {
+    await readPhotoBook(photoBookId);
+  } catch (error) {
+    stale.add(photoBookId);
+    throw error;
+  }
 }
 
 /** Whether the service can be reached in the name of the member. */
@@ -80,7 +73,7 @@ async function step(photoBookId: string, refused: Set<string>): Promise<boolean>
   }
   if (!isOpen(photoBookId)) return false;
   const change = nextChange(photoBookId);
-  if ((!change || change.isReplacement) && stale.delete(photoBookId)) await readPhotoBook(photoBookId);
+  if ((!change || change.isReplacement) && stale.has(photoBookId)) await readAgain(photoBookId);
   else if (change) await send(photoBookId, change, refused);
   else return false;
   return true;
@@ -92,6 +85,7 @@ async function write(photoBookId: string): Promise<void> {
     while (await step(photoBookId, refused));
   } catch (error) {
     if (error instanceof Abandoned || connectivity.isOffline()) return;
+    if (!(error instanceof ServiceError)) monitoring.capture(error);
     keepFailure(photoBookId, error);
     setTimeout(() => retry(photoBookId), NEXT_TRY);
   } finally {

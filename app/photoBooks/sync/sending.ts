@@ -1,0 +1,50 @@
+import { photoBookService } from '@/core/backend/catalogue';
+import { ServiceError } from '@/core/backend/ServiceError';
+import { store } from '@/core/store';
+import { monitoring } from '@/platform/watchers';
+import { photoBookRecordsChanged } from '../photoBooks/slice';
+import type { Change } from './changes';
+import { keepFailure } from './failures';
+import { readPhotoBook } from './reading';
+
+const MOST_TIMES = 5;
+
+/** The service has something else than the device believes: deleted, ordered or changed elsewhere. */
+const isOutdated = ({ status }: ServiceError) => status === 404 || status === 409;
+
+function refuse({ key }: Change, reason: Error): void {
+  monitoring.capture(reason);
+  accepted.delete(key);
+  keepFailure(key, reason);
+}
+
+/** What the service has accepted last of each thing, and how often in a row. */
+const accepted = new Map<string, { text: string; times: number }>();
+
+/** The service accepts it, and then has something else: to send it for ever would help nobody. */
+function isInVain({ key, after }: Change): boolean {
+  const text = JSON.stringify(after);
+  const last = accepted.get(key);
+  const times = last?.text === text ? last.times + 1 : 1;
+  accepted.set(key, { text, times });
+  return times > MOST_TIMES;
+}
+
+/**
+ * Sends one change. What is refused is kept as a failure, or follows the service when that has moved on. Fails when there
+ * is no answer.
+ */
+export async function send(photoBookId: string, change: Change, refused: Set<string>): Promise<void> {
+  store.dispatch(photoBookRecordsChanged(change.before));
+  try {
+    await change.send(photoBookService);
+    store.dispatch(photoBookRecordsChanged(change.after));
+    if (isInVain(change)) refuse(change, new Error('The service does not keep what it is sent'));
+  } catch (error) {
+    if (!(error instanceof ServiceError) || error.status === undefined) throw error;
+    if (!isOutdated(error) || refused.has(change.key)) return refuse(change, error);
+    refused.add(change.key);
+    if (error.status === 404 && change.gone) store.dispatch(photoBookRecordsChanged(change.gone));
+    await readPhotoBook(photoBookId);
+  }
+}
