@@ -1,5 +1,6 @@
 // What the app costs in time and bytes. It only reports. `npm run bench -- start` measures that row alone.
 import { pastOrders } from './bench/pastOrders.mjs';
+import { photoBook } from './bench/photoBook.mjs';
 import { photoGrid } from './bench/photoGrid.mjs';
 import { appStart } from './bench/start.mjs';
 import { storedFlag } from './bench/storedFlag.mjs';
@@ -13,6 +14,7 @@ const rows = {
   'stored flag': storedFlag,
   'past orders': pastOrders,
   'photo grid': photoGrid,
+  'photo book': photoBook,
   uploads,
 };
 
