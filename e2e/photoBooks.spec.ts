@@ -250,3 +250,25 @@ test('a photo that is gone before it could go up is named, and the book can be o
   const { spreads } = await read(photoBookId);
   expect(photosOf(spreads).filter(({ content }) => !content)).toHaveLength(1);
 });
+
+test('a photo for one place leaves those of the others, which came from another device', async ({ page }) => {
+  const { books, read } = await service(page);
+  const { id, order } = (await books()).find(({ title }) => title === 'INTO THE HILLS')!;
+  const photos = async () => photosOf((await read(id)).spreads.slice(-1)).map(({ content }) => content);
+  const before = await photos();
+  await startApp(page, backend, { as: robin });
+  await openBook(page, id);
+  await button(page, 'Edit your cover').click();
+  await expect(button(page, 'Edit text')).toBeVisible();
+  await expect(button(page, 'Select images')).toBeHidden();
+  await button(page, 'save cover').click();
+
+  await button(page, 'Edit your cover').hover();
+  await page.mouse.wheel(0, 5000);
+  await button(page, `page ${2 * order.length}`).click();
+  await button(page, 'photo 4, add photo').click();
+  await expect(page.getByRole('heading', { name: 'Choose 3 photos' })).toBeVisible();
+  await choose(page, [5]);
+  await expect.poll(async () => (await photos()).filter(Boolean).length).toBe(2);
+  expect((await photos())[0]).toBe(before[0]);
+});
