@@ -96,7 +96,7 @@ test('a restart keeps the cart, its code and its words', async ({ page }) => {
   await expectTotal(page, cart.totalToCharge + priceIn(cart, '222'));
   await button(page, 'Remove Gift Card 3 months').click();
   await expectTotal(page, cart.totalToCharge + priceIn(cart, '222') - priceIn(cart, '105'));
-  await expect(page.getByText('FIVE')).toBeVisible();
+  await expect(page.getByText('FIVE', { exact: true })).toBeVisible();
   expect((await ordersOf(cart))[cart.id]?.metadata).toEqual({ boxTitle: 'Summer' });
 });
 

@@ -48,6 +48,25 @@ const params: Record<string, object> = {
   UploadPictureOrderModal: { localOrder: { orderId: 'gone', pictures: {} }, missingTemplates: [] },
 };
 
+/** What the screens of photo books are given. */
+async function bookParams(): Promise<Record<string, object>> {
+  const books = await backend.read<Record<string, { title: string }>>('tables/documents/storiesV2');
+  const photoBookId = Object.keys(books).find((id) => books[id]?.title === 'INTO THE HILLS');
+  const cover = { photoBookId, pageId: '', isCover: true };
+  return {
+    PhotoBooks: { photoBookId },
+    'photoBook-details': { photoBookId },
+    'photoBook-details-home': { photoBookId },
+    'photoBook-details-editSpread': cover,
+    'photoBook-details-editContents': cover,
+    'photoBook-details-order': { photoBookId },
+    'photoBook-details-checkout': { photoBookId },
+    'photoBook-details-checkoutResult': { photoBookId, orderId: 1, resultCode: 'Refused' },
+    'photoBook-addSpread': { photoBookId },
+    'photoBook-deleteSpread': cover,
+  };
+}
+
 /** Opens each route by name, in the stack that it lies in, and goes back from it. */
 async function walk(page: Page, paths: string[][]): Promise<void> {
   const { name: first } = await currentRoute(page);
@@ -69,6 +88,7 @@ test('every route of the signed-in app opens by name, under its title, and leads
   await startApp(page, backend, { as: robin });
   await expect(tab(page, 'Shop')).toBeVisible();
   const { signedIn } = await device<{ signedIn: string[][] }>(page, 'routes');
+  Object.assign(params, await bookParams());
   await walk(page, signedIn);
 });
 

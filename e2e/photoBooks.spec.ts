@@ -22,9 +22,9 @@ async function service(page: Page) {
   const books = (): Promise<PhotoBook[]> => get(`photobooks/user/${uid}`);
   return {
     books,
-    /** The book that is called so on its spine. */
-    async read(title: string) {
-      const book = (await books()).find((one) => one.title === title);
+    /** A book by its id, or by what stands on its spine. */
+    async read(name: string) {
+      const book = (await books()).find(({ id, title }) => id === name || title === name);
       const pages: Record<string, PhotoBookPage> = book ? await get(`photobooks/${book.id}/pages`) : {};
       return { book, spreads: (book?.order ?? []).flatMap((id) => pages[id] ?? []) };
     },
@@ -210,3 +210,65 @@ for (const [trouble, begin] of Object.entries(troubles)) {
     expect(await books()).toHaveLength(4);
   });
 }
+
+test('a photo that is gone before it could go up is named, and the book can be ordered without it', async ({
+  page,
+}) => {
+  test.setTimeout(120_000);
+  const { books, copy, read } = await service(page);
+  const ordered = (await books()).find(({ status }) => status === 'closed')!;
+  const photoBookId = crypto.randomUUID();
+  await copy(ordered.id, photoBookId);
+  await startApp(page, backend, { as: robin });
+  await openBook(page, photoBookId);
+  await expect(button(page, 'page 1')).toBeVisible();
+  const uploads = /files\/content/;
+  await page.route(uploads, (route) => route.abort());
+  await addPhotos(page, 2);
+  await page.evaluate(async (folder) => {
+    const opened = indexedDB.open('fotella-files');
+    await new Promise((resolve) => opened.addEventListener('success', resolve));
+    const files = opened.result.transaction('documents', 'readwrite').objectStore('documents');
+    const names = files.getAllKeys();
+    await new Promise((resolve) => names.addEventListener('success', resolve));
+    const isWhole = (name: unknown) => String(name).startsWith(folder) && /\/[^_/]+\.\w+$/.test(String(name));
+    files.delete(names.result.find(isWhole)!);
+    await new Promise((resolve) => files.transaction.addEventListener('complete', resolve));
+  }, `/var/documents/PhotoBook/${photoBookId}/`);
+  await page.unroute(uploads);
+  await page.reload();
+  await openBook(page, photoBookId);
+
+  await button(page, 'Order book').click({ timeout: 30_000 });
+  await expect(page.getByText('Some of your pages are missing content.')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Continue' }).click();
+  await button(page, 'Order book').click();
+  await button(page, "Yes, I'm happy with my book").click();
+  await button(page, 'Continue').click();
+  await payForCart(page);
+  await expect(page.getByRole('heading', { name: 'Thank you for your order!' })).toBeVisible();
+  const { spreads } = await read(photoBookId);
+  expect(photosOf(spreads).filter(({ content }) => !content)).toHaveLength(1);
+});
+
+test('a photo for one place leaves those of the others, which came from another device', async ({ page }) => {
+  const { books, read } = await service(page);
+  const { id, order } = (await books()).find(({ title }) => title === 'INTO THE HILLS')!;
+  const photos = async () => photosOf((await read(id)).spreads.slice(-1)).map(({ content }) => content);
+  const before = await photos();
+  await startApp(page, backend, { as: robin });
+  await openBook(page, id);
+  await button(page, 'Edit your cover').click();
+  await expect(button(page, 'Edit text')).toBeVisible();
+  await expect(button(page, 'Select images')).toBeHidden();
+  await button(page, 'save cover').click();
+
+  await button(page, 'Edit your cover').hover();
+  await page.mouse.wheel(0, 5000);
+  await button(page, `page ${2 * order.length}`).click();
+  await button(page, 'photo 4, add photo').click();
+  await expect(page.getByRole('heading', { name: 'Choose 3 photos' })).toBeVisible();
+  await choose(page, [5]);
+  await expect.poll(async () => (await photos()).filter(Boolean).length).toBe(2);
+  expect((await photos())[0]).toBe(before[0]);
+});

@@ -1,7 +1,7 @@
-import { type RefObject, useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import type { FlatList } from 'react-native';
 import { trackEvent } from '@/core/analytics/tracker';
-import { delay } from '@/core/device/delay';
 import { useAppDispatch } from '@/core/store/hooks';
 import { go } from '@/navigation/go';
 import type { LayoutTemplate } from '@/photoBooks/layouts/types';
@@ -10,23 +10,25 @@ import type { Entry } from '@/photoBooks/pageList/PhotoBookPageList';
 import { photoBookPagesAdded } from '@/photoBooks/photoBooks/slice';
 import type { PhotoBookPage } from '@/photoBooks/photoBooks/types';
 
-/** The new spread covers the list by then. */
-const BEFORE_SCROLL = 500;
-
-/** Lets the member choose the layout of a new spread, and opens it. */
+/** Lets the member choose the layout of a new spread, and opens it. Afterwards the list shows where it is. */
 export function useAddingSpread(photoBookId: string, open: (page: PhotoBookPage) => void) {
   const dispatch = useAppDispatch();
-  const list: RefObject<FlatList<Entry> | null> = useRef(null);
+  const list = useRef<FlatList<Entry>>(null);
+  const hasNew = useRef(false);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused || !hasNew.current) return;
+    hasNew.current = false;
+    list.current?.scrollToEnd({ animated: false });
+  }, [isFocused]);
 
-  async function add(template: LayoutTemplate): Promise<void> {
+  const add = (template: LayoutTemplate) => {
     trackEvent('spread_template_selected', { template_id: template['pdf-square'].id, photoBookId });
     const page = createPageFromTemplate(template);
     dispatch(photoBookPagesAdded({ photoBookId, pages: [page] }));
     open(page);
-    await delay(BEFORE_SCROLL);
-    list.current?.scrollToEnd({ animated: false });
-  }
-
+    hasNew.current = true;
+  };
   const chooseLayout = () => {
     trackEvent('add_spread_selected', { photoBookId });
     go('photoBook-addSpread', { photoBookId, onSelect: add });

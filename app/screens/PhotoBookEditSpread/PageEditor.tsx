@@ -3,6 +3,7 @@ import { PanGestureHandler } from 'react-native-gesture-handler';
 import { BottomBarContainer } from '@/components/BottomBarContainer';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { TwoWayToggle } from '@/components/TwoWayToggle';
+import { useTable } from '@/components/theme/ThemeProvider';
 import { trackEvent } from '@/core/analytics/tracker';
 import { translate } from '@/core/texts/translate';
 import { go, goBack } from '@/navigation/go';
@@ -26,6 +27,7 @@ const text = (name: string) => translate(`app_photobooks:${name}_label`);
 export function PageEditor({ photoBook, page, template, pageSide }: PageEditorProps) {
   const { id: photoBookId } = photoBook;
   const isCover = page.id === '';
+  const table = useTable();
   const window = useWindowDimensions();
   // The buttons below it stay in sight.
   const width = 0.9 * Math.min(window.width, 0.6 * window.height);
@@ -89,7 +91,7 @@ export function PageEditor({ photoBook, page, template, pageSide }: PageEditorPr
           editText={() => editText()}
         />
       </ScrollView>
-      <BottomBarContainer>
+      <BottomBarContainer style={{ backgroundColor: table['linear-background-color-2'] }}>
         <ButtonPrimary onPress={save}>{text(isCover ? 'save_cover' : 'save_spread')}</ButtonPrimary>
       </BottomBarContainer>
     </View>
