@@ -72,7 +72,9 @@ test('a photo that another device has put into a book is fetched: small for the 
   const photo = await page.evaluate(async () => {
     const { bookPhotos, cloudFiles, files, takePhotos } = window.media;
     await takePhotos(1, 100_000);
-    const chosen = { uri: '/var/documents/0.jpg', identifier: 'asset', album: 'Camera' };
+    // What is copied is redrawn as a JPEG, and named so.
+    await files.move('/var/documents/0.jpg', '/var/documents/0.heic');
+    const chosen = { uri: '/var/documents/0.heic', identifier: 'asset', album: 'Camera' };
     const [copy] = await bookPhotos.addImages('book', [
       chosen,
       { ...chosen, uri: '/var/documents/gone.jpg' },
@@ -84,7 +86,13 @@ test('a photo that another device has put into a book is fetched: small for the 
     await files.remove('/var/documents/PhotoBook');
     return { ...copy!, remoteReference };
   });
-  expect(photo).toMatchObject({ photoBookId: 'book', width: 240, height: 240, localIdentifier: 'asset' });
+  expect(photo).toMatchObject({
+    photoBookId: 'book',
+    extension: 'jpg',
+    width: 240,
+    height: 240,
+    localIdentifier: 'asset',
+  });
   const small = `thumb_${photo.identifier}.jpg`;
   await expect
     .poll(async () => Object.keys(await backend.read<object>('tables/files')))

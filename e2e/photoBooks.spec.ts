@@ -1,9 +1,9 @@
-import { expect, type Locator, type Page, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 import sharp from 'sharp';
-import type { PhotoBook, PhotoBookElement, PhotoBookPage } from '../app/photoBooks/photoBooks/types';
+import type { PhotoBook, PhotoBookPage } from '../app/photoBooks/photoBooks/types';
 import type { TestBackend } from '../backend/testing';
-import { robin, startApp, startDemoBackend } from './device';
-import { payForCart } from './paying';
+import { device, robin, startApp, startDemoBackend } from './device';
+import { payButton, payForCart } from './paying';
 
 let backend: TestBackend;
 test.beforeEach(async () => {
@@ -13,20 +13,25 @@ test.afterEach(() => backend.stop());
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
-/** What the service has of the book that is called so on its spine. */
-async function atService(page: Page, title: string) {
+/** What the service has, and does, for the member. */
+async function service(page: Page) {
   const answer = await page.request.post(`${backend.url}/cloud/auth/password`, { data: robin });
   const { uid, idToken } = await answer.json();
   const headers = { authorization: `Bearer ${idToken}` };
   const get = async (path: string) => (await page.request.get(`${backend.url}/${path}`, { headers })).json();
-  const books: PhotoBook[] = await get(`photobooks/user/${uid}`);
-  const book = books.find((one) => one.title === title);
-  const pages: Record<string, PhotoBookPage> = book ? await get(`photobooks/${book.id}/pages`) : {};
+  const books = (): Promise<PhotoBook[]> => get(`photobooks/user/${uid}`);
   return {
-    book,
-    spreads: (book?.order ?? []).flatMap((id) => pages[id] ?? []),
+    books,
+    /** The book that is called so on its spine. */
+    async read(title: string) {
+      const book = (await books()).find((one) => one.title === title);
+      const pages: Record<string, PhotoBookPage> = book ? await get(`photobooks/${book.id}/pages`) : {};
+      return { book, spreads: (book?.order ?? []).flatMap((id) => pages[id] ?? []) };
+    },
     file: async (path: string) =>
       (await page.request.get((await get(`cloud/files/info/${path}`)).url)).body(),
+    copy: (photoBookId: string, id: string) =>
+      page.request.put(`${backend.url}/photobooks/copy/${photoBookId}`, { headers, data: { id } }),
   };
 }
 
@@ -62,9 +67,17 @@ async function write(page: Page, texts: Record<string, string>): Promise<void> {
   await button(page, 'done').click();
 }
 
-/** How far a place is from the photo that fills it, as the service has it: 0 for the same, 255 for black and white. */
-async function difference(place: Locator, photo: Buffer): Promise<number> {
-  const seen = await place.screenshot();
+/** What both pages of the open spread show of their photos. */
+async function picturesOf(page: Page): Promise<Buffer[]> {
+  // Photos fade in, and bars lie over them until the service has them.
+  await expect(page.getByRole('progressbar')).toHaveCount(0, { timeout: 60_000 });
+  const left = await button(page, 'photo 1').screenshot();
+  await page.getByRole('tab', { name: 'right page' }).click();
+  return [left, await button(page, 'photo 2').screenshot()];
+}
+
+/** How far a picture is from a photo that fills the same place: 0 for the same, 255 for black and white. */
+async function difference(seen: Buffer, photo: Buffer): Promise<number> {
   const { width, height } = await sharp(seen).metadata();
   const filling = await sharp(photo).resize(width, height, { fit: 'cover' }).png().toBuffer();
   const [one, other] = await Promise.all(
@@ -97,22 +110,103 @@ test('from the shop to a paid book: the service has what the member sees', async
   await write(page, { 'description #1': 'Far away' });
   await button(page, 'photo 1').click();
   await button(page, 'Crop Photo').click();
-  await button(page, 'Rotate').click();
-  await button(page, 'Done').click();
+  await page.getByRole('img', { name: 'photo' }).hover();
+  await page.mouse.wheel(0, -400);
+  await button(page, 'done').click();
+  await expect(page.getByRole('img', { name: 'photo' })).toBeHidden();
+  const first = await picturesOf(page);
+  await button(page, 'save spread').click();
+  await button(page, 'page 3').click();
+  const second = await picturesOf(page);
   await button(page, 'save spread').click();
 
   await button(page, 'Order book').click();
   const price = await page.getByText(/^€ \d/).first().textContent();
   await button(page, 'Continue').click();
-  await expect(page.getByText(price!, { exact: true })).toBeVisible();
+  await expect(page.getByText(price!, { exact: true }).last()).toBeVisible();
+  await expect(payButton(page)).toBeVisible();
 
-  const { book, spreads, file } = await atService(page, 'SUMMER 26');
+  const { read, file } = await service(page);
+  const { book, spreads } = await read('SUMMER 26');
   expect(spreads).toHaveLength(12);
-  expect(book?.pdfCover?.e).toMatchObject([
-    { id: 'image-01' },
-    { content: 'Our summer' },
-    { content: 'by sea' },
-  ]);
+  expect(spreads[0]?.e).toContainEqual(expect.objectContaining({ type: 'text', content: 'Far away' }));
+  const photos = photosOf(spreads.slice(0, 2));
+  for (const [index, picture] of [...first, ...second].entries()) {
+    const { content, croppedContent } = photos[index]!;
+    expect(await difference(picture, await file(croppedContent || content)), content).toBeLessThan(8);
+  }
+  const words = book?.pdfCover?.e.map(({ id, content }) => [id, content]);
+  expect(words).toEqual(
+    expect.arrayContaining([
+      ['text-01', 'Our summer'],
+      ['text-02', 'by sea'],
+    ]),
+  );
   await payForCart(page);
   await expect(page.getByRole('heading', { name: 'Thank you for your order!' })).toBeVisible();
 });
+
+const photosOf = (spreads: PhotoBookPage[]) =>
+  spreads.flatMap(({ e }) => e.filter(({ type, editable }) => type === 'image' && editable !== false));
+
+async function openBook(page: Page, photoBookId: string): Promise<void> {
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+  await device(page, 'go', 'PhotoBooks', { photoBookId });
+}
+
+/** What goes wrong while the member works on a book, and how it ends. */
+const troubles: Record<string, (page: Page) => Promise<(photoBookId: string) => Promise<unknown>>> = {
+  'the service cannot be reached': async (page) => {
+    const addresses = /photobooks|files\/content/;
+    await page.route(addresses, (route) => route.abort('internetdisconnected'));
+    return () => page.unroute(addresses);
+  },
+  'answers are lost after the work was done': async () => {
+    for (const path of ['/photobooks', '/cloud/files', '/orders']) {
+      await backend.fault({ path, cutAnswer: true, times: 2 });
+    }
+    return async () => {};
+  },
+  'the app is closed': async (page) => {
+    await backend.fault({ path: '/photobooks', delay: 3000, times: 3 });
+    return async (photoBookId) => {
+      await page.reload();
+      await openBook(page, photoBookId);
+    };
+  },
+  'the backend starts again': async () => backend.restart,
+};
+
+for (const [trouble, begin] of Object.entries(troubles)) {
+  test(`a book is made, ordered and paid once, with all that is in it, though ${trouble}`, async ({
+    page,
+  }) => {
+    test.setTimeout(120_000);
+    const { books, copy, read } = await service(page);
+    const ordered = (await books()).find(({ status }) => status === 'closed')!;
+    const photoBookId = crypto.randomUUID();
+    await copy(ordered.id, photoBookId);
+    await startApp(page, backend, { as: robin });
+    await openBook(page, photoBookId);
+    await expect(button(page, 'page 1')).toBeVisible();
+
+    const end = await begin(page);
+    await button(page, 'Edit your cover').click();
+    await write(page, { 'Title Header': 'Once more', 'Spine Title': 'Once more' });
+    await button(page, 'save cover').click();
+    await addPhotos(page, 2);
+    await end(photoBookId);
+
+    await expect.poll(async () => (await read('ONCE MORE')).spreads.length, { timeout: 40_000 }).toBe(10);
+    await button(page, 'Order book').click({ timeout: 30_000 });
+    await button(page, 'Continue').click();
+    await payForCart(page);
+    await expect(page.getByRole('heading', { name: 'Thank you for your order!' })).toBeVisible();
+
+    const { book, spreads } = await read('ONCE MORE');
+    expect(book).toMatchObject({ id: photoBookId, status: 'closed' });
+    expect(photosOf(spreads).filter(({ content }) => !content)).toEqual([]);
+    expect(book?.pdfCover?.e.map(({ content }) => content)).toContain('Once more');
+    expect(await books()).toHaveLength(4);
+  });
+}

@@ -120,7 +120,7 @@ test('a product that did not get into the cart is not called added, and the pres
   expect(await unitsInCarts()).toEqual([{ 201: 1 }]);
 });
 
-test('frames are made in the browser, books on a page of their own', async ({ page }) => {
+test('frames are made in the browser, books in the app', async ({ page }) => {
   await startWithoutAccount(page);
   await openProduct(page, '701');
   await page.getByRole('radio', { name: /A2/ }).click();
@@ -134,7 +134,8 @@ test('frames are made in the browser, books on a page of their own', async ({ pa
   await openProduct(page, '604');
   await button(page, 'Create photo book').click();
   await createAccount(page);
-  await expect(page.getByText('This page is on its way.')).toBeVisible();
+  await expectRoute(page, 'photoBook-details-home');
+  await expect(page.getByText('Add 18 more pages')).toBeVisible();
 });
 
 test('a link to something that is not sold says so', async ({ page }) => {

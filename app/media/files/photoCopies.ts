@@ -35,56 +35,18 @@ export async function saveThumbnailOfPhoto(
   return [true, scale, path];
 }
 
-/** Puts an upright copy of a photo at the path. */
-const saveUpright = (photo: PictureSize & { uri: string }, path: string, overwrite: boolean) =>
-  writeFile(
-    path,
-    async () => {
-      const copy = await saveFileLocally(photo);
-      if (copy === photo.uri) await files.copy(copy, path);
-      else await files.move(copy, path);
-    },
-    overwrite,
-  );
-
 interface BookPhoto extends PictureSize {
   uuid: string;
   uri: string;
-  localIdentifier?: string;
 }
 
-export async function savePhotoToDir({
-  dirname,
-  photo,
-  overwrite = false,
-}: {
-  dirname: string;
-  photo: BookPhoto;
-  overwrite?: boolean;
-}): Promise<string> {
-  if (!photo.uuid) throw new Error(`No UUID identifier found for photo - ${photo.localIdentifier}`);
-  if (!photo.width || !photo.height) throw new Error(`No width or height found for photo - ${photo.uuid}`);
-  const path = getPathInDocumentDir(dirname, photo.uuid, getExtension(photo.uri));
-  await saveUpright(photo, path, overwrite);
+/** Resolves with the path of an upright copy, whose extension tells what it holds: a redrawn photo is a JPEG. */
+export async function savePhotoToDir(dirname: string, photo: BookPhoto): Promise<string> {
+  const copy = await saveFileLocally(photo);
+  const path = getPathInDocumentDir(dirname, photo.uuid, getExtension(copy));
+  const put = copy === photo.uri ? files.copy : files.move;
+  await writeFile(path, () => put(copy, path), true);
   return path;
-}
-
-export async function saveCroppedPhotoBookPhotoToDir({
-  dirname,
-  fileName,
-  croppedPhoto: { path, cropRect },
-  overwrite = false,
-}: {
-  dirname: string;
-  fileName: string;
-  croppedPhoto: { path: string; cropRect?: PictureSize };
-  overwrite?: boolean;
-}) {
-  if (!cropRect) throw new Error('Invalid Crop File');
-  const extension = getExtension(path);
-  const newPath = getPathInDocumentDir(dirname, fileName, extension);
-  await saveUpright({ uri: path, width: cropRect.width, height: cropRect.height }, newPath, overwrite);
-  return { newPath, extension };
 }
 
 /** `downloadTotal`, in bytes, is absent when the photo was there. */

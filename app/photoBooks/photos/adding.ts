@@ -15,7 +15,7 @@ async function addImage(photoBookId: string, photo: PhotoForBook): Promise<Photo
   const { width, height } =
     photo.width && photo.height ? { width: photo.width, height: photo.height } : await pictures.size(uri);
   const dirname = folderOfBook(photoBookId);
-  const file = await savePhotoToDir({ dirname, photo: { uuid, uri, width, height }, overwrite: true });
+  const file = await savePhotoToDir(dirname, { uuid, uri, width, height });
   await saveThumbnailOfPhoto(dirname, `thumb_${uuid}`, file, height, width, undefined, true);
   return {
     identifier: uuid,

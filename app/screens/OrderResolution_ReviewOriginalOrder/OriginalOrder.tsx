@@ -3,7 +3,11 @@ import { StyleSheet } from 'react-native';
 import { CompatImage } from '@/components/CompatImage';
 import { Spinner } from '@/components/Spinner';
 import { useLoading } from '@/core/appContext/useLoading';
+import { useAppSelector } from '@/core/store/hooks';
 import type { SupportOrder } from '@/navigation/routes/params';
+import { PhotoBookPageList } from '@/photoBooks/pageList/PhotoBookPageList';
+import { selectPhotoBookById } from '@/photoBooks/photoBooks/selectors';
+import { refreshPhotoBook } from '@/photoBooks/sync/road';
 import { PictureOrderPreviewContainer } from '@/pictureOrders/views/PictureOrderPreviewContainer';
 import { cloudFiles } from '@/platform/cloudFiles';
 import { OrderByEmail } from '@/support/orderIssues/OrderByEmail';
@@ -13,10 +17,11 @@ interface OriginalOrderProps {
   order: SupportOrder;
 }
 
-/** What the service has received for an order. Nothing for a photo book. */
+/** What the service has received for an order. */
 export function OriginalOrder({ order }: OriginalOrderProps) {
   if (order.type === 'pictures') return <Prints order={order} />;
-  const { link } = order.metadata;
+  const { link, storyBookId } = order.metadata;
+  if (order.type === 'album' && storyBookId) return <Book order={order} photoBookId={storyBookId} />;
   return order.type === 'coupon' && link ? <GiftCard order={order} link={link} /> : null;
 }
 
@@ -24,6 +29,13 @@ function Prints({ order: { orderId, metadata } }: OriginalOrderProps) {
   const { order, phase, load } = useOriginalOrder(metadata.printId ?? '', orderId);
   if (order) return <PictureOrderPreviewContainer remotePictureOrder={order} />;
   return phase === 'failed' ? <OrderByEmail orderId={orderId} onRetry={load} /> : <Spinner size="large" />;
+}
+
+function Book({ order: { orderId }, photoBookId }: OriginalOrderProps & { photoBookId: string }) {
+  const book = useAppSelector((state) => selectPhotoBookById(state, photoBookId));
+  const { phase, load } = useLoading(() => refreshPhotoBook(photoBookId));
+  if (book) return <PhotoBookPageList isPreview photoBook={book} />;
+  return phase === 'loading' ? <Spinner size="large" /> : <OrderByEmail orderId={orderId} onRetry={load} />;
 }
 
 function GiftCard({ order: { orderId }, link }: OriginalOrderProps & { link: string }) {

@@ -49,14 +49,22 @@ export function OrderResolution_ReviewOriginalOrder({ route }: Props) {
       feedback,
       order,
     });
+  const original = (
+    <>
+      <PrimaryText type="header-3" role="heading" style={styles.title}>
+        {text(`${order.type}.title`)}
+      </PrimaryText>
+      <OriginalOrder order={order} />
+    </>
+  );
   return (
     <OfflineBannerContainer style={{ backgroundColor: table['background-primary'] }}>
-      <ScrollView contentContainerStyle={styles.content}>
-        <PrimaryText type="header-3" role="heading" style={styles.title}>
-          {text(`${order.type}.title`)}
-        </PrimaryText>
-        <OriginalOrder order={order} />
-      </ScrollView>
+      {order.type === 'album' ? (
+        // The pages of a book scroll by themselves.
+        <View style={styles.book}>{original}</View>
+      ) : (
+        <ScrollView contentContainerStyle={styles.content}>{original}</ScrollView>
+      )}
       <View style={[styles.review, { backgroundColor: table['background-basic-color-3'] }]}>
         <PrimaryText type="header-2" style={styles.question}>
           {text(`${question}.label`)}
@@ -79,6 +87,7 @@ export function OrderResolution_ReviewOriginalOrder({ route }: Props) {
 }
 
 const styles = StyleSheet.create({
+  book: { flex: 1 },
   content: { paddingBottom: 24 },
   title: { padding: 20, textAlign: 'center' },
   review: { gap: 16, paddingTop: 16, paddingHorizontal: 20, paddingBottom: 50 },

@@ -9,6 +9,7 @@ import { PhotoBookPageList } from '@/photoBooks/pageList/PhotoBookPageList';
 import { photoBookChanged } from '@/photoBooks/photoBooks/slice';
 import type { PhotoBook, PhotoBookPage } from '@/photoBooks/photoBooks/types';
 import type { BookType } from '@/photoBooks/photos/filling';
+import { retryPhotoBook } from '@/photoBooks/sync/road';
 import { BookBar } from './BookBar';
 import { BookSheets } from './BookSheets';
 import { CreatingPreFilledPhotoBookView } from './CreatingPreFilledPhotoBookView';
@@ -40,6 +41,8 @@ export function OpenPhotoBook({ photoBook, firstInitialization, bookType, childr
     const isCover = pageId === '';
     if (isCover) setEditedCover(true);
     ordering.unmark(pageId || 'cover');
+    // Whoever presses "Retry Upload" presses the page.
+    retryPhotoBook(photoBookId);
     go('photoBook-details-editSpread', { isCover, photoBookId, pageId, pageSide });
   }
   const editCover = () => photoBook.pdfCover && openPage(photoBook.pdfCover, 0);

@@ -22,7 +22,7 @@ export function BookTextInput({ title, value, limit, onChangeText, ...inputProps
         <PrimaryText type="label" style={styles.title}>
           {title}
         </PrimaryText>
-        <PrimaryText type="detail-text" fill={table[left === 0 ? 'warning-label-red' : 'colors-green']}>
+        <PrimaryText type="detail-text" fill={table[left === 0 ? 'text-error' : 'dark-green-alt']}>
           {translate('app_photobooks:photo_book_text_title_characters_remaining', { count: left })}
         </PrimaryText>
       </View>

@@ -117,6 +117,20 @@ test('what was chosen for a product stays over a restart, and goes with the prod
   expect(cart.state().pendingOrder?.metadata).toEqual({});
 });
 
+test('a cart holds one photo book, in sizes that fit it', async () => {
+  const order = (photoBookId: string, key: string, sizes: string[]) =>
+    cart.operations.orderPhotoBook({ photoBookId, product: product(key), units: 1, sizes });
+  await add('720');
+  expect(await order('summer', '603', ['603', '604', '605'])).toBe(false);
+  expect(await order('summer', '604', ['603', '604', '605'])).toBe(false);
+  expect(units()).toEqual({ 603: 1, 604: 1, 720: 1 });
+  await order('summer', '604', ['604']);
+  expect(units()).toEqual({ 604: 1, 720: 1 });
+  expect(await order('winter', '605', ['603', '605'])).toBe(true);
+  expect(units()).toEqual({ 605: 1, 720: 1 });
+  expect(cart.state().pendingOrder?.metadata).toEqual({ storyId: 'winter' });
+});
+
 test('a fresh cart keeps nothing of the old one', async () => {
   const afresh = (key: string) =>
     cart.operations.addProductToOrder({ product: product(key), units: 1, clearOrder: true });
