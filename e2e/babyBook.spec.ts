@@ -42,6 +42,17 @@ async function expectCover(page: Page, photo: string): Promise<void> {
   await expect(button(page, photo)).toBeVisible();
 }
 
+/** The birth, with its day. */
+async function addFirstPage(page: Page): Promise<void> {
+  await button(page, 'save cover').click();
+  await button(page, 'Add').click();
+  await button(page, 'Layout 4').click();
+  await button(page, 'Edit text').click();
+  await page.getByRole('textbox', { name: 'Title 1' }).fill('5 december 2026');
+  await button(page, 'done').click();
+  await button(page, 'save spread').click();
+}
+
 async function onAnotherDevice(browser: Browser, look: (page: Page) => Promise<void>): Promise<void> {
   const context = await browser.newContext();
   const page = await context.newPage();
@@ -50,17 +61,20 @@ async function onAnotherDevice(browser: Browser, look: (page: Page) => Promise<v
   await context.close();
 }
 
-test('a new baby book has name and photo on its cover, also after a reload and on another device', async ({
+test('a new baby book keeps cover and pages, also after a reload and on another device', async ({
   page,
   browser,
 }) => {
+  test.slow();
   await tellOfMila(page);
-  await page.getByRole('checkbox').nth(3).click();
+  // The second one takes the place of the first.
+  for (const place of [3, 4]) await page.getByRole('checkbox').nth(place).click();
   await button(page, 'Done').click();
   await expectRoute(page, 'photoBook-details-home');
   await expect(drawnPhoto(page)).toBeVisible();
   await page.reload();
   await expectCover(page, 'photo 1');
+  await addFirstPage(page);
 
   const books = async () =>
     Object.values(await backend.read<Record<string, object>>('tables/documents/storiesV2'));
@@ -70,13 +84,25 @@ test('a new baby book has name and photo on its cover, also after a reload and o
   await onAnotherDevice(browser, async (other) => {
     await expectCover(other, 'photo 1');
     await expect(drawnPhoto(other)).toBeVisible();
+    await button(other, 'save cover').click();
+    await expect(other.getByText('Daar ben je!')).toBeVisible();
+    await expect(other.getByText('5 december 2026')).toBeVisible();
   });
 });
 
-test('a baby book opens without a photo, too, and asks about the child only once', async ({ page }) => {
-  await tellOfMila(page);
-  await button(page, 'Cancel').click();
-  await expectRoute(page, 'photoBook-details-home');
-  await page.reload();
-  await expectCover(page, 'photo 1, add photo');
-});
+const endings: Record<string, (page: Page) => Promise<unknown>> = {
+  'without a photo': async (page) => {
+    await button(page, 'Cancel').click();
+    await expectRoute(page, 'photoBook-details-home');
+    await page.reload();
+  },
+  'when the app was closed before the photo': (page) => page.reload(),
+};
+
+for (const [how, end] of Object.entries(endings)) {
+  test(`a baby book opens ${how}, and asks no more about the child`, async ({ page }) => {
+    await tellOfMila(page);
+    await end(page);
+    await expectCover(page, 'photo 1, add photo');
+  });
+}

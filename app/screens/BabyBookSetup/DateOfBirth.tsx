@@ -24,8 +24,7 @@ export function DateOfBirth({ route }: ScreenProps<'KdlProgrammeDOB'>) {
 
   const submit = () => {
     if (birthdate) dispatch(childOfBookChanged(photoBookId, { birthdate, childName: name }));
-    const progress = { start: 0.8, end: 1 };
-    go('KdlProgrammePreparing', { photoBookId, name, title, progress, hideTitle: true });
+    go('KdlProgrammePreparing', { photoBookId, name, title, hideTitle: true });
   };
   const label = text('dateField.label');
   return (
