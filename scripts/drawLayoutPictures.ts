@@ -1,13 +1,15 @@
 /**
  * Makes the pictures that belong to the layouts of photo books: `npx tsx scripts/drawLayoutPictures.ts`. The places of a
- * spread show photos of the sample albums; a cover has its line, and all covers the same album.
+ * spread show photos of the sample albums, those of a baby book drawings; a cover has its line, and all covers the same album.
  */
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import sharp from 'sharp';
 import type { LayoutTemplate, TemplateElement } from '@/photoBooks/layouts/types';
 import { bookLayouts } from '../backend/photoBooks/layouts';
+import { babyBookSpreads } from '../backend/photoBooks/layouts/babyBookSpreads';
 import { spreads } from '../backend/photoBooks/layouts/spreads';
+import { babyBookPicture } from './drawings/babyBook';
 
 const albums = 'backend/albums/originals';
 const assets = 'app/photoBooks/assets';
@@ -20,15 +22,21 @@ const nameOf = ({ content = '' }: TemplateElement) =>
   `thumb_${content.replaceAll('/', '-').replace(/\.\w+$/, '')}`;
 
 async function drawSamples({ id, 'pdf-square': layout }: LayoutTemplate): Promise<void> {
-  const samples = spreads[id]?.samples.split(' ') ?? [];
+  const samples = { ...spreads, ...babyBookSpreads }[id]?.samples.split(' ') ?? [];
   const places = layout.elements.filter(({ type }) => type === 'image');
   if (samples.length !== places.length) throw new Error(`${id} has ${places.length} places for photos`);
   for (const [index, place] of places.entries()) {
-    const { width, height } = place.position;
-    await sharp(`${albums}/${samples[index]}.avif`)
-      .resize(Math.round(width * PIXELS_PER_UNIT), Math.round(height * PIXELS_PER_UNIT))
-      .jpeg({ quality: 72, mozjpeg: true })
-      .toFile(`${folder}/${nameOf(place)}.jpg`);
+    const name = samples[index] ?? '';
+    const width = Math.round(place.position.width * PIXELS_PER_UNIT);
+    const height = Math.round(place.position.height * PIXELS_PER_UNIT);
+    const file = `${folder}/${nameOf(place)}`;
+    if (babyBookSpreads[id]) {
+      const picture = sharp(babyBookPicture({ name, width, height }));
+      await picture.png({ palette: true, colours: 64, effort: 10 }).toFile(`${file}.png`);
+    } else {
+      const picture = sharp(`${albums}/${name}.avif`).resize(width, height);
+      await picture.jpeg({ quality: 72, mozjpeg: true }).toFile(`${file}.jpg`);
+    }
   }
 }
 

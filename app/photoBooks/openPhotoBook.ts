@@ -30,5 +30,6 @@ export async function createPhotoBook(style: PhotoBookStyle): Promise<void> {
   store.dispatch(photoBookChanged(photoBook));
   go('PhotoBooksHome');
   await delay(BEFORE_BOOK);
-  navigateToPhotoBookEditor(photoBookId);
+  if (style === 'kinderloom') go('PhotoBooks', { photoBookId, firstInitialization: 'kdl' });
+  else navigateToPhotoBookEditor(photoBookId);
 }

@@ -1,6 +1,7 @@
 import type { StackHeaderProps } from '@react-navigation/stack';
 import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTable } from '@/components/theme/ThemeProvider';
 import type { RouteParams } from '../routes/params';
 import { HeaderBar } from './HeaderBar';
@@ -23,7 +24,8 @@ function StepBar({ start, end }: { start: number; end: number }) {
 /** The steps of setting up a baby book. */
 export function NavigationKDLProgrammeFlowHeader({ navigation, route, options }: StackHeaderProps) {
   const { progress, hideTitle } = (route.params ?? {}) as Partial<RouteParams['KdlProgrammeName']>;
-  if (hideTitle) return <View />;
+  const { top } = useSafeAreaInsets();
+  if (hideTitle) return <View style={{ height: top }} />;
   return (
     <View>
       <HeaderBar title={options.title ?? ''} onBack={navigation.goBack} />

@@ -65,9 +65,24 @@ export const HomeStack: Stack = {
     },
 
     PhotoBooks: { stack: PhotoBookModalStack },
-    KdlProgrammeName: { header: 'babyBook', title: titleParam(), animation: 'none' },
-    KdlProgrammeDOB: { header: 'babyBook', title: titleParam(), animation: 'none' },
-    KdlProgrammePreparing: { header: 'babyBook', title: titleParam(), animation: 'none' },
+    KdlProgrammeName: {
+      screen: () => import('@/screens/BabyBookSetup/ChildName').then((it) => it.ChildName),
+      header: 'babyBook',
+      title: titleParam(),
+      animation: 'none',
+    },
+    KdlProgrammeDOB: {
+      screen: () => import('@/screens/BabyBookSetup/DateOfBirth').then((it) => it.DateOfBirth),
+      header: 'babyBook',
+      title: titleParam(),
+      animation: 'none',
+    },
+    KdlProgrammePreparing: {
+      screen: () => import('@/screens/BabyBookSetup/FirstPhoto').then((it) => it.FirstPhoto),
+      header: 'babyBook',
+      title: titleParam(),
+      animation: 'none',
+    },
 
     ProductList: {
       screen: () => import('@/screens/ProductList').then(({ ProductList }) => ProductList),

@@ -72,6 +72,8 @@ type BabyBookStep = {
   hideTitle?: boolean;
 };
 
+type NamedBabyBookStep = BabyBookStep & { name: string };
+
 /** What each route takes. A name that several navigators register takes the same in all of them. */
 export type RouteParams = {
   // Trees and tabs
@@ -176,8 +178,8 @@ export type RouteParams = {
   'photoBook-deleteSpread': BookPage;
   'photoBook-orderFeedback': { rating: number; orderId: string };
   KdlProgrammeName: BabyBookStep;
-  KdlProgrammeDOB: BabyBookStep;
-  KdlProgrammePreparing: BabyBookStep;
+  KdlProgrammeDOB: NamedBabyBookStep;
+  KdlProgrammePreparing: NamedBabyBookStep;
 
   // Shop
   ProductList: { categoryId?: string; categoryTitle?: string; title?: string } | undefined;

@@ -13,6 +13,13 @@ export const photo = (left: number, top: number, width: number, height: number):
   position: { top, left, width, height },
 });
 
+/** A picture that belongs to the layout, and is printed as it is. */
+export const drawing = (left: number, top: number, size: number): Box => ({
+  type: 'image',
+  editable: false,
+  position: { top, left, width: size, height: size },
+});
+
 type TextBox = [left: number, top: number, width: number, height: number];
 
 const text = ([left, top, width, height]: TextBox, content: string, style: Partial<TextElement>): Box => ({
@@ -34,6 +41,18 @@ export const title = (content: string, ...box: TextBox) =>
     fontSize: 34,
     letterSpacing: 5,
     lineHeight: 46,
+    maxLength: 40,
+    textTransform: 'uppercase',
+  });
+
+/** The day on which it was. */
+export const day = (content: string, ...box: TextBox) =>
+  text(box, content, {
+    fontFamily: 'Subtitle',
+    fontSize: 24,
+    format: 'date',
+    letterSpacing: 3,
+    lineHeight: 34,
     maxLength: 40,
     textTransform: 'uppercase',
   });

@@ -8,6 +8,8 @@ interface CoverPlan {
   line: number;
   subtitle: number;
   words: [title: string, subtitle: string];
+  /** The text that is the title; the other one is the subtitle. */
+  largest?: 'text-02';
 }
 
 /** Each with the same places as the usual cover, so that nothing is lost when the member tries another one. */
@@ -38,11 +40,13 @@ const plans: Record<string, CoverPlan> = {
     title: 80,
     line: 162,
     subtitle: 176,
-    words: ['Hello, Little One', 'Your first year'],
+    words: ['Hallo, kleintje', 'Mijn eerste jaar'],
+    // The name of the child.
+    largest: 'text-02',
   },
 };
 
-function cover(id: string, { photo, title, line, subtitle, words }: CoverPlan): LayoutTemplate {
+function cover(id: string, { photo, title, line, subtitle, words, largest }: CoverPlan): LayoutTemplate {
   const [left, top, width, height] = photo;
   const places: Record<string, Partial<TemplateElement['position']>> = {
     'image-01': { left, top, width, height },
@@ -51,12 +55,19 @@ function cover(id: string, { photo, title, line, subtitle, words }: CoverPlan): 
     'text-02': { top: subtitle },
   };
   const texts: Record<string, string> = { 'text-01': words[0], 'text-02': words[1] };
+  const swapped: Record<string, string> = largest ? { 'text-01': 'text-02', 'text-02': 'text-01' } : {};
   const usual = MOCK_PREVIEW_TEMPLATE['pdf-square'];
   const elements = usual.elements.map((element): TemplateElement => {
     const content = texts[element.id] ?? element.content?.replace(usual.id, id) ?? '';
     const position = { ...element.position, ...places[element.id] };
     return element.type === 'text'
-      ? { ...element, position, content, placeholder: { nl: content, fr: content, en: content } }
+      ? {
+          ...element,
+          id: swapped[element.id] ?? element.id,
+          position,
+          content,
+          placeholder: { nl: content, fr: content, en: content },
+        }
       : { ...element, position, content };
   });
   const category = id.startsWith('kinderloom') ? 'kinderloom' : 'classic';

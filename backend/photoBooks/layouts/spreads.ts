@@ -19,11 +19,11 @@ import {
 export interface SpreadPlan {
   left: Box[];
   right: Box[];
-  /** The photos of the sample albums that show what it could look like, in the order of its places. */
+  /** The pictures that show what it could look like, in the order of its places. */
   samples: string;
 }
 
-/** The spreads of a classic book, by id. Members find them in this order: from one photo on a page to many. */
+/** The spreads of a classic book, by id, with photos of the sample albums. Members find them in this order: from one photo on a page to many. */
 export const spreads: Record<string, SpreadPlan> = {
   'classic-page-02': { left: framed, right: framed, samples: 'sailing parasol' },
   'classic-page-08': { left: fullPage, right: fullPage, samples: 'lake summit' },

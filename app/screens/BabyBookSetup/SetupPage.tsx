@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { FormPage } from '@/components/FormPage';
+import { PrimaryText } from '@/components/Text/PrimaryText';
+import { useTable } from '@/components/theme/ThemeProvider';
+
+interface SetupPageProps {
+  title: string;
+  /** Stands in the corner, behind everything else. */
+  drawing: ImageSourcePropType;
+  children: ReactNode;
+}
+
+/** One question about the child of a new baby book. */
+export function SetupPage({ title, drawing, children }: SetupPageProps) {
+  const table = useTable();
+  return (
+    <View style={[styles.page, { backgroundColor: table['background-primary'] }]}>
+      <Image aria-hidden source={drawing} resizeMode="contain" style={styles.drawing} />
+      <FormPage backgroundColor="transparent">
+        <PrimaryText type="header-3" role="heading" style={styles.title}>
+          {title}
+        </PrimaryText>
+        <View style={styles.steps}>{children}</View>
+      </FormPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  drawing: { position: 'absolute', left: 0, bottom: 0, width: 190, height: 230 },
+  title: { textAlign: 'center', marginTop: 16, marginBottom: 24 },
+  steps: { gap: 12 },
+});

@@ -1,0 +1,108 @@
+import { type Browser, expect, type Page, test } from '@playwright/test';
+import type { TestBackend } from '../backend/testing';
+import { expectRoute, robin, startApp, startDemoBackend } from './device';
+
+let backend: TestBackend;
+test.beforeEach(async () => {
+  backend = await startDemoBackend();
+});
+test.afterEach(() => backend.stop());
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+/** From the shop to the choice of the first photo. */
+async function tellOfMila(page: Page): Promise<void> {
+  await startApp(page, backend, { as: robin });
+  await page
+    .getByRole('button', { name: /Kinderloom/ })
+    .first()
+    .click();
+  await button(page, 'Create photo book').click();
+  await button(page, 'next step').click();
+  await expect(page.getByText('No Name')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Name' }).fill('Mila ');
+  await button(page, 'next step').click();
+  await button(page, 'Date').click();
+  await page.getByRole('combobox', { name: 'day' }).selectOption('5');
+  await button(page, 'Confirm').click();
+  await button(page, 'Add a photo').click();
+  await expectRoute(page, 'PhotoSelector');
+}
+
+/** Files of the device have such addresses; the pictures of the cover itself come with the app. */
+const drawnPhoto = (page: Page) => page.locator('img[src^="blob:"]').last();
+
+/** As it stands in the book that Drafts leads to. */
+async function expectCover(page: Page, photo: string): Promise<void> {
+  await page.getByRole('tab', { name: 'Drafts' }).click();
+  await button(page, /^New Photo Book/).click();
+  await expectRoute(page, 'photoBook-details-home');
+  await button(page, 'Edit your cover').click();
+  await expect(button(page, 'Edit text: Mila')).toBeVisible();
+  await expect(button(page, photo)).toBeVisible();
+}
+
+/** The birth, with its day. */
+async function addFirstPage(page: Page): Promise<void> {
+  await button(page, 'save cover').click();
+  await button(page, 'Add').click();
+  await button(page, 'Layout 4').click();
+  await button(page, 'Edit text').click();
+  await page.getByRole('textbox', { name: 'Title 1' }).fill('5 december 2026');
+  await button(page, 'done').click();
+  await button(page, 'save spread').click();
+}
+
+async function onAnotherDevice(browser: Browser, look: (page: Page) => Promise<void>): Promise<void> {
+  const context = await browser.newContext();
+  const page = await context.newPage();
+  await startApp(page, backend, { as: robin });
+  await look(page);
+  await context.close();
+}
+
+test('a new baby book keeps cover and pages, also after a reload and on another device', async ({
+  page,
+  browser,
+}) => {
+  test.slow();
+  await tellOfMila(page);
+  // The second one takes the place of the first.
+  for (const place of [3, 4]) await page.getByRole('checkbox').nth(place).click();
+  await button(page, 'Done').click();
+  await expectRoute(page, 'photoBook-details-home');
+  await expect(drawnPhoto(page)).toBeVisible();
+  await page.reload();
+  await expectCover(page, 'photo 1');
+  await addFirstPage(page);
+
+  const books = async () =>
+    Object.values(await backend.read<Record<string, object>>('tables/documents/storiesV2'));
+  const birthdate = expect.stringMatching(/^05-\d\d-\d{4}$/);
+  const metadata = { childName: 'Mila', birthdate, style: 'kinderloom' };
+  await expect.poll(books).toContainEqual(expect.objectContaining({ metadata }));
+  await onAnotherDevice(browser, async (other) => {
+    await expectCover(other, 'photo 1');
+    await expect(drawnPhoto(other)).toBeVisible();
+    await button(other, 'save cover').click();
+    await expect(other.getByText('Daar ben je!')).toBeVisible();
+    await expect(other.getByText('5 december 2026')).toBeVisible();
+  });
+});
+
+const endings: Record<string, (page: Page) => Promise<unknown>> = {
+  'without a photo': async (page) => {
+    await button(page, 'Cancel').click();
+    await expectRoute(page, 'photoBook-details-home');
+    await page.reload();
+  },
+  'when the app was closed before the photo': (page) => page.reload(),
+};
+
+for (const [how, end] of Object.entries(endings)) {
+  test(`a baby book opens ${how}, and asks no more about the child`, async ({ page }) => {
+    await tellOfMila(page);
+    await end(page);
+    await expectCover(page, 'photo 1, add photo');
+  });
+}
