@@ -3,11 +3,13 @@ import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
 import { files } from '@/platform/files';
 import { contents } from '@/platform/files/contents';
+import { clearStorySnapshotList, uploadStorySnapshot } from './cloudPhotos';
 import { addStory, getStories } from './cloudStories';
 import * as operations from './operations';
 import * as photos from './photoOperations';
 import { storiesListSelector, storyPageElementSelector, storySelector } from './selectors';
 import { createStory, updateStoryPageElement } from './slice';
+import * as uploads from './uploadOperations';
 
 const { dispatch, getState } = store;
 
@@ -44,7 +46,7 @@ async function takePhoto(name: string): Promise<string> {
 
 async function putPhoto(storyId: string, pageId: string, name: string): Promise<void> {
   const uri = await takePhoto(name);
-  await dispatch(photos.uploadUserStoryPageImage(storyId, pageId, photo.id, uri, 0.5, name));
+  await dispatch(uploads.uploadUserStoryPageImage(storyId, pageId, photo.id, uri, 0.5, name));
 }
 
 const readAgain = async (storyId: string) => {
@@ -117,27 +119,54 @@ test('a photo that could not go up stays on its page, and goes up later', async 
   expect(heldPhoto(id, page)).toMatchObject({ uri: '/var/documents/slow.jpg', content: '' });
   expect(getState().uploader[`${page}-${photo.id}`]).toMatchObject({ type: 'story', error: {} });
 
-  await dispatch(photos.checkErroredUploads());
+  await dispatch(uploads.checkErroredUploads());
   expect(heldPhoto(id, page)!.content).toMatch(/userpictures/);
   expect(getState().uploader[`${page}-${photo.id}`]).toBeUndefined();
 
   // Another phone has only the storage.
   await dispatch(photos.fetchUserStoryPageImage(id, page, photo.id, heldPhoto(id, page)!.content!));
-  expect(await files.info(heldPhoto(id, page)!.uri!)).toMatchObject({ size: 4 });
+  const { uri } = heldPhoto(id, page)!;
+  expect(await files.info(uri!)).toMatchObject({ size: 4 });
+  await readAgain(id);
+  expect(heldPhoto(id, page)).toMatchObject({ uri });
 });
 
 test('a photo whose file is gone leaves its place, and one that the member removes does not come back', async () => {
   const id = await newStory();
   const page = await newPage(id);
-  await dispatch(photos.uploadUserStoryPageImage(id, page, photo.id, '/var/documents/gone.jpg', 1));
+  await dispatch(uploads.uploadUserStoryPageImage(id, page, photo.id, '/var/documents/gone.jpg', 1));
   expect(heldPhoto(id, page)).toMatchObject({ uri: null });
 
   const uri = await takePhoto('removed');
-  const upload = dispatch(photos.uploadUserStoryPageImage(id, page, photo.id, uri, 1));
+  const upload = dispatch(uploads.uploadUserStoryPageImage(id, page, photo.id, uri, 1));
   dispatch(updateStoryPageElement(id, page, { id: photo.id, uri: null }));
   await upload;
   await readAgain(id);
   expect(heldPhoto(id, page)).toMatchObject({ content: '' });
+});
+
+test('a photo goes up for the cover, and a picture of a page for others to see', async () => {
+  const id = await newStory();
+  await dispatch(operations.createAlbumCoverPageWithTemplate(id, { e: [photo] }));
+  await dispatch(uploads.uploadAlbumCoverImage(id, photo.id, await takePhoto('front'), 'front'));
+  expect((await getStories())[id]!.pdfCover!.e).toMatchObject([
+    { content: expect.stringMatching(/front.png$/) },
+  ]);
+  await dispatch(photos.clearAlbumCoverImage(id, photo.id));
+  expect((await getStories())[id]!.pdfCover!.e).toMatchObject([{ content: null }]);
+
+  const snapshot = await uploadStorySnapshot(id, await takePhoto('page'), '1');
+  expect((await fetch(snapshot)).status).toBe(200);
+  await clearStorySnapshotList(id);
+  expect((await fetch(snapshot)).status).toBe(404);
+});
+
+test('of two photos that are put into one place, the last one stays', async () => {
+  const id = await newStory();
+  const page = await newPage(id);
+  await Promise.all([putPhoto(id, page, 'first'), putPhoto(id, page, 'last')]);
+  await readAgain(id);
+  expect(heldPhoto(id, page)!.content).toMatch(/last/);
 });
 
 test('a story goes with its 250 pages', async () => {

@@ -11,10 +11,10 @@ import {
   clearUserStoryPageImage,
   fetchUserStoryPageImage,
   updateUserStoryPageElement,
-  uploadUserStoryPageImage,
 } from '../photoOperations';
 import { StoryContext } from '../StoryContext';
 import type { ElementChanges, StoryElement, StoryPage } from '../types';
+import { uploadUserStoryPageImage } from '../uploadOperations';
 import { fallbackText } from './elementTexts';
 import { PhotoEditor } from './PhotoEditor';
 import { TextEditor, textStyle } from './TextEditor';

@@ -8,6 +8,7 @@ import { useTable } from '@/components/theme/ThemeProvider';
 import { failureToast } from '@/components/toasts/failures';
 import { translate } from '@/core/texts/translate';
 import { dialogs } from '@/platform/dialogs';
+import { identityPosition } from '../../layouts/geometry';
 import { PhotoNotice } from '../../views/PhotoNotice';
 import type { ElementChanges, StoryElement } from '../types';
 import { PhotoSelection } from './PhotoSelection';
@@ -43,12 +44,16 @@ function confirmDeletion(onConfirm: () => void): void {
 
 /** A place for a photo: asks for one, sends it, and lets the member place it. */
 export function PhotoEditor({ width, height, element, ratioMultiplier, ...editor }: PhotoEditorProps) {
-  const { id, uri, content } = element;
+  const { id, uri, content, pos = identityPosition } = element;
   const [isDeleting, setDeleting] = useState(false);
   const frame = { size: { width, height }, ratio: ratioMultiplier };
   const { size, failure, retry } = usePhotoOfPlace(element, {
     fetch: editor.handleFetchImage,
-    onChosen: (file, photo) => editor.handleUploadImage(id, file, photo ? fillScale({ ...frame, photo }) : 1),
+    onChosen(file, photo) {
+      // One that was on its way when the app was closed has been placed before.
+      const isNew = pos.scale === identityPosition.scale;
+      editor.handleUploadImage(id, file, photo && isNew ? fillScale({ ...frame, photo }) : pos.scale);
+    },
   });
   const remove = async () => {
     setDeleting(true);
