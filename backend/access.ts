@@ -6,7 +6,7 @@ const sharedNodes = ['ProductCategories'];
 const sharedCollections = ['appSettings', 'templates', 'templateCategories'];
 /** The members' photo books, with their pages below them. */
 const bookCollections = ['storiesV2'];
-const memberFolders = ['user', 'shared', 'support'];
+const memberFolders = ['user', 'shared', 'support', 'stories/shared'];
 const publicFolders = ['assets', 'templates'];
 
 const stepsOf = (path: string) => path.split('/').filter(Boolean);
@@ -47,7 +47,7 @@ export const mayWriteDocument = (path: string, root: Fields, written: Fields, ui
   [root ?? written, written].every((book) => belongsTo(book, uid) && isOpen(book));
 
 export const mayUseFiles = (path: string, uid: string) =>
-  memberFolders.includes(topOf(path)) && isOwn(path, uid);
+  uid !== '' && foldersOf(uid).some((folder) => path === folder || path.startsWith(`${folder}/`));
 
 export const mayReadFiles = (path: string, uid: string) =>
   publicFolders.includes(topOf(path)) || mayUseFiles(path, uid);

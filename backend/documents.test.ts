@@ -36,3 +36,17 @@ test('members write their own books and the pages below them, and nobody else’
   expect(await write(robin, 'DELETE', BOOK)).toBe(200);
   expect(await backend.read('tables/documents/storiesV2/book/pages')).toEqual({});
 });
+
+test('of several writes all are done or none, and none on what has changed since it was read', async () => {
+  const { uid, request } = await backend.guest();
+  const write = async (...writes: object[]) => (await request('POST', 'cloud/documents', { writes })).status;
+  const story = { path: 'storiesV2/story', fields: { userId: uid, title: 'Sea' } };
+  const foreign = { path: 'storiesV2/foreign', fields: { userId: 'somebody' } };
+  expect(await write(story, foreign)).toBe(403);
+  expect(await write({ ...story, seen: null })).toBe(200);
+  expect(await write({ ...story, seen: null })).toBe(409);
+  expect(await write({ path: story.path, fields: { order: [] }, seen: story.fields })).toBe(200);
+  expect(await backend.read('tables/documents/storiesV2')).toMatchObject({
+    story: { title: 'Sea', order: [] },
+  });
+});

@@ -1,3 +1,4 @@
+import type { CloudTime } from '../app/photoBooks/photoBooks/types';
 import type { DocumentQuery, StoredDocument } from '../app/platform/documentDb/types';
 import type { Data } from './data';
 
@@ -8,6 +9,13 @@ const tablePrefix = 'documents/';
 function split(path: string): [collection: string, id: string] {
   const end = path.lastIndexOf('/');
   return [path.slice(0, end), path.slice(end + 1)];
+}
+
+/** Moments sort by their seconds, under whichever of their names. */
+function sortable(value: unknown): string | number {
+  if (typeof value !== 'object' || value === null) return value as string | number;
+  const { seconds, _seconds = seconds, nanoseconds, _nanoseconds = nanoseconds } = value as CloudTime;
+  return (_seconds ?? 0) + (_nanoseconds ?? 0) / 1e9;
 }
 
 /** The document database: collections of records that queries can watch. */
@@ -38,17 +46,19 @@ export class Documents {
     this.changed(collection);
   }
 
-  find({ collection, where, orderBy, direction }: DocumentQuery): StoredDocument[] {
+  find({ collection, where, orderBy, direction, limit }: DocumentQuery): StoredDocument[] {
     const found = this.records(collection)
       .entries()
       .map(([id, data]) => ({ id, data }))
       .filter(({ data }) => !where || data[where[0]] === where[2]);
-    if (!orderBy) return found;
-    const sign = direction === 'desc' ? -1 : 1;
-    const steps = orderBy.split('.');
-    const key = ({ data }: StoredDocument) =>
-      steps.reduce<unknown>((value, step) => (value as Fields | undefined)?.[step], data) as string | number;
-    return found.sort((a, b) => (key(a) < key(b) ? -sign : key(a) > key(b) ? sign : 0));
+    if (orderBy) {
+      const sign = direction === 'desc' ? -1 : 1;
+      const steps = orderBy.split('.');
+      const key = ({ data }: StoredDocument) =>
+        sortable(steps.reduce<unknown>((value, step) => (value as Fields | undefined)?.[step], data));
+      found.sort((a, b) => (key(a) < key(b) ? -sign : key(a) > key(b) ? sign : 0));
+    }
+    return found.slice(0, limit);
   }
 
   collections(): string[] {

@@ -1,6 +1,7 @@
 import { type Context, createContext, createElement, type FunctionComponent, useContext } from 'react';
 
 /** The app's contexts, for those who look them up by name. */
+export { StoryContext } from '@/photoBooks/stories/StoryContext';
 export { OrderContext } from '@/pictureOrders/OrderContext';
 export { AppContext } from './appContext/AppContext';
 export { TranslationContext } from './texts/TranslationContext';

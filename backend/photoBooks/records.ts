@@ -1,3 +1,4 @@
+import { isStory } from '../../app/photoBooks/model/bookKinds';
 import type {
   CloudTime,
   PhotoBook,
@@ -27,6 +28,7 @@ const asBook = (id: string, fields: object): PhotoBook => {
 export const photoBooksOf = ({ documents }: Context, uid: string): PhotoBook[] =>
   documents
     .find({ collection: BOOKS, where: ['userId', '==', uid] })
+    .filter(({ data }) => !isStory(data))
     .map(({ id, data }) => asBook(id, data))
     .filter(({ status }) => status !== 'deleted');
 

@@ -1,6 +1,13 @@
+import { isDeepStrictEqual } from 'node:util';
+import {
+  type DocumentQuery,
+  type DocumentWrite,
+  SERVER_TIME,
+  type StoredDocument,
+} from '../../app/platform/documentDb/types';
 import { mayQuery, mayReadDocument, mayReadNode, mayWriteDocument, mayWriteNode, rootOf } from '../access';
 import { cleanPath } from '../files';
-import { readBody, refuse, type Service, signedIn } from '../requests';
+import { isRecord, readBody, refuse, type Service, signedIn } from '../requests';
 
 const REFUSED = 'permission-denied';
 
@@ -9,6 +16,17 @@ const childrenWith = (node: unknown, [field, value]: [string, string]) =>
     Object.entries(Object(node) as Record<string, Record<string, unknown>>).filter(
       ([, child]) => Object(child)[field] === value,
     ),
+  );
+
+/** As the app has read it. */
+const plain = (fields: object | null) => JSON.parse(JSON.stringify(fields));
+
+/** Puts the time of the write where its sender has left the place for it. */
+const dated = (fields: object, now: number): StoredDocument['data'] =>
+  JSON.parse(JSON.stringify(fields), (_, value) =>
+    isDeepStrictEqual(value, SERVER_TIME)
+      ? { seconds: Math.floor(now / 1000), nanoseconds: (now % 1000) * 1_000_000 }
+      : value,
   );
 
 /** A path names a collection and a document in turn. */
@@ -37,16 +55,20 @@ export const databases: Service = (routes, context) => {
 
   routes.get('/documents/:collection{.+}', (c, next) => {
     if (isDocument(c.req.param('collection'))) return next();
-    const query = { collection: c.req.param('collection') };
+    const query: DocumentQuery = {
+      ...(JSON.parse(c.req.query('options') ?? '{}') as Partial<DocumentQuery>),
+      collection: c.req.param('collection'),
+    };
     if (!mayQuery(query, rootAbove(query.collection), signedIn(c, context)?.uid ?? '')) refuse(403, REFUSED);
     return c.json(documents.find(query));
   });
 
   /** The path of a document. */
-  function documentIn(c: Parameters<typeof signedIn>[0]): string {
-    const path = cleanPath(c.req.param('path') ?? '');
+  function documentAt(given: unknown): string {
+    const path = cleanPath(String(given ?? ''));
     return path && isDocument(path) ? path : refuse(400, 'invalid-argument');
   }
+  const documentIn = (c: Parameters<typeof signedIn>[0]) => documentAt(c.req.param('path'));
 
   routes.get('/documents/:path{.+}', (c) => {
     const path = documentIn(c);
@@ -62,9 +84,9 @@ export const databases: Service = (routes, context) => {
 
   // PATCH keeps the fields that it does not name.
   routes.on(['PUT', 'PATCH'], '/documents/:path{.+}', async (c) => {
-    const fields = await readBody(c);
+    const fields = dated(await readBody(c), context.now());
     const path = documentIn(c);
-    const written = c.req.method === 'PATCH' ? { ...documents.get(path), ...fields } : { ...fields };
+    const written = c.req.method === 'PATCH' ? { ...documents.get(path), ...fields } : fields;
     checkWrite(c, path, written);
     documents.set(path, written);
     return c.json({});
@@ -74,6 +96,25 @@ export const databases: Service = (routes, context) => {
     const path = documentIn(c);
     checkWrite(c, path);
     documents.delete(path);
+    return c.json({});
+  });
+
+  // All of them or none.
+  routes.post('/documents', async (c) => {
+    const { writes } = await readBody<{ writes: DocumentWrite[] }>(c);
+    if (!Array.isArray(writes) || !writes.every(isRecord)) return refuse(400, 'invalid-argument');
+    const changes = writes.map(({ path: given, fields, seen }) => {
+      const path = documentAt(given);
+      const stored = documents.get(path);
+      const written = fields && { ...stored, ...dated(fields, context.now()) };
+      checkWrite(c, path, written);
+      if (seen !== undefined && !isDeepStrictEqual(plain(stored ?? null), seen)) refuse(409, 'aborted');
+      return { path, written };
+    });
+    for (const { path, written } of changes) {
+      if (written) documents.set(path, written);
+      else documents.delete(path);
+    }
     return c.json({});
   });
 };

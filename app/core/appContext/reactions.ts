@@ -1,7 +1,7 @@
 import { enterWhenOnline } from '@/account/session/session';
 import type { AppThunk } from '@/core/store/types';
-import { checkErroredUploads } from '@/media/uploader/storyPhotos';
 import { whenAnnounced } from '@/navigation/drafts/operations';
+import { checkErroredUploads } from '@/photoBooks/stories/uploadOperations';
 import { resumePhotoBooks } from '@/photoBooks/sync/following';
 
 /** What runs at the start, and again each time that the connection returns. Each area adds its own. */

@@ -1,4 +1,5 @@
 import type { LayoutTemplate } from '@/photoBooks/layouts/types';
+import type { TemplateCategory } from '@/photoBooks/stories/types';
 import { documentDb } from '@/platform/documentDb';
 import type { DocumentQuery, StoredDocument } from '@/platform/documentDb/types';
 import { monitoring } from '@/platform/watchers';
@@ -17,6 +18,12 @@ export const readAppSettings = () => readAll('appSettings');
 export async function getTemplates(): Promise<Record<string, LayoutTemplate>> {
   const templates = await readAll<Omit<LayoutTemplate, 'id'>>('templates');
   return Object.fromEntries(Object.entries(templates).map(([id, template]) => [id, { ...template, id }]));
+}
+
+/** The kinds of layouts that members can choose from. */
+export async function getTemplatesCategories(): Promise<Record<string, TemplateCategory>> {
+  const documents = await documentDb.readCollection('templateCategories', { where: ['active', '==', true] });
+  return Object.fromEntries(documents.map(({ id, data }) => [id, { ...data, id }]));
 }
 
 type Listener = (snapshot: { docs: StoredDocument[] }) => void;
@@ -51,15 +58,15 @@ export const notificationsData = (onNext: Listener, onError?: (reason: Error) =>
 export const storiesV2Data = (onNext: Listener, onError?: (reason: Error) => void) =>
   followOwn('storiesV2Data', { collection: 'storiesV2' }, onNext, onError);
 
-/** Lays these fields over the metadata of a photo book, and resolves with all of it. */
+/** Lays these fields over the metadata of a photo book or story, and resolves with all of it. */
 export async function updateStoryMetadata(
   photoBookId: string,
   changes: Record<string, unknown>,
 ): Promise<Record<string, unknown>> {
   const document = path`storiesV2/${photoBookId}`;
-  const book = await documentDb.readDoc(document);
-  if (!book) throw new Error(`No photo book with id: ${photoBookId}`);
-  const metadata = { ...(book.metadata as object), ...changes };
-  await documentDb.merge(document, { metadata });
+  const { metadata } = await documentDb.update(document, (book) => {
+    if (!book) throw new Error(`No photo book with id: ${photoBookId}`);
+    return { metadata: { ...(book.metadata as object), ...changes } };
+  });
   return metadata;
 }

@@ -15,7 +15,7 @@ import { draftsAtRest, draftsReducer } from '@/navigation/drafts/slice';
 import { notificationsAtRest, notificationsReducer } from '@/navigation/notifications/slice';
 import { layoutsReducer } from '@/photoBooks/layouts/slice';
 import { photoBooksAtRest, photoBooksReducer } from '@/photoBooks/photoBooks/slice';
-import { storiesReducer } from '@/photoBooks/stories/slice';
+import { storiesAtRest, storiesReducer } from '@/photoBooks/stories/slice';
 import { storyAlbumReducer } from '@/photoBooks/storyAlbum/slice';
 import { unsentPhotoBooks } from '@/photoBooks/sync/unsent';
 import {
@@ -102,7 +102,12 @@ export const slices = {
   userpictures: slice(userpicturesReducer, { of: 'member', manyItems: true }),
   subscription: slice(subscriptionReducer, { of: 'member' }),
   uploader: slice(uploaderReducer, { of: 'member', atRest: uploaderAtRest }),
-  stories: slice(storiesReducer, { of: 'member' }),
+  stories: slice(storiesReducer, {
+    of: 'member',
+    manyItems: true,
+    folder: 'Stories',
+    atRest: storiesAtRest,
+  }),
   storyAlbum: slice(storyAlbumReducer, { of: 'member' }),
   notifications: slice(notificationsReducer, { of: 'member', atRest: notificationsAtRest }),
   layouts: slice(layoutsReducer, { of: 'device' }),

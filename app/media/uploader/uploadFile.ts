@@ -13,6 +13,7 @@ import {
   uploadComplete,
   uploadError,
 } from './slice';
+import type { UploadTask } from './types';
 
 export interface Upload {
   ref: CloudFileRef;
@@ -23,6 +24,7 @@ export interface Upload {
   userPictureId: string;
   /** The record of the upload in the store. Without it the photo has one of its own, which goes at the end. */
   taskId?: string;
+  type?: UploadTask['type'];
   /** In percent. */
   onProgress?: (progress: number) => void;
 }
@@ -81,14 +83,16 @@ async function put(
 
 /** Puts a file until the storage has it as it is here, four times at most. Never rejects. */
 export async function uploadPictureTask(upload: Task, checksum: string): Promise<UploadResult> {
-  const { ref, address, taskId, userPictureId } = upload;
+  const { ref, address, taskId, userPictureId, type } = upload;
   const ids = { userPictureId, orderId: taskId };
   for (let attempt = 1; ; attempt += 1) {
     breadcrumb(`uploadPictureTask attempt ${attempt - 1}`, ids);
     store.dispatch(
-      startUpload(taskId, [
-        { storagePath: ref.path, pictureOrderPictureId: userPictureId, userPicture: { uri: address } },
-      ]),
+      startUpload(
+        taskId,
+        [{ storagePath: ref.path, pictureOrderPictureId: userPictureId, userPicture: { uri: address } }],
+        type,
+      ),
     );
     try {
       const receivedHash = await put(upload, checksum);

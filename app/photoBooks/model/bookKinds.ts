@@ -18,5 +18,9 @@ const FIRST_OF_TODAY = '3.24.0';
 export const isLegacyPhotoBookFromStories = ({ created }: Pick<PhotoBook, 'created'>): boolean =>
   (created?.v ?? '') < FIRST_OF_TODAY;
 
+/** Books and stories lie in one collection. A book has a status, or is as old as books without one. */
+export const isStory = (document: Pick<PhotoBook, 'created' | 'status'>): boolean =>
+  !document.status && !isLegacyPhotoBookFromStories(document);
+
 export const isEditable = ({ status = IStoryStatus.Ready }: Pick<PhotoBook, 'status'>): boolean =>
   status === IStoryStatus.Ready;

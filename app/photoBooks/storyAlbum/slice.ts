@@ -1,4 +1,4 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createAction, createReducer } from '@reduxjs/toolkit';
 
 export interface StoryAlbumSlice {
   pagesCreated: number;
@@ -8,4 +8,10 @@ export const storyAlbumInitialState: StoryAlbumSlice = {
   pagesCreated: 0,
 };
 
-export const storyAlbumReducer = createReducer(storyAlbumInitialState, () => {});
+const pagesCreated = createAction<number>('@f-app/storyAlbums/CREATE_ALBUM_UPDATE');
+
+export const storyAlbumReducer = createReducer(storyAlbumInitialState, (builder) =>
+  builder.addCase(pagesCreated, (album, { payload }) => {
+    album.pagesCreated = payload;
+  }),
+);

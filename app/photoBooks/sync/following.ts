@@ -5,6 +5,7 @@ import type { AppThunk } from '@/core/store/types';
 import { Abandoned } from '@/platform/cloud/Abandoned';
 import type { StoredDocument } from '@/platform/documentDb/types';
 import { monitoring } from '@/platform/watchers';
+import { isStory } from '../model/bookKinds';
 import type { PhotoBook } from '../photoBooks/types';
 import { takeOver } from './reading';
 import { isUnsent, unsentBooks } from './unsent';
@@ -75,7 +76,7 @@ async function list(): Promise<void> {
 function heard({ docs }: { docs: StoredDocument[] }): void {
   const known = books().remotePhotoBooks;
   const there = new Map(
-    docs.filter(({ data }) => data.status !== 'deleted').map(({ id, data }) => [id, data]),
+    docs.filter(({ data }) => data.status !== 'deleted' && !isStory(data)).map(({ id, data }) => [id, data]),
   );
   for (const id of Object.keys(known)) if (!there.has(id)) readLater(id);
   for (const [id, { updated }] of there) {

@@ -14,6 +14,9 @@ const fonts: Record<string, string> = {
   Subtitle: fontFamilies.SUBTITLE_REGULAR,
 };
 
+export const fontOf = ({ fontFamily = '' }: TextElement): string =>
+  fonts[fontFamily] ?? fontFamilies.CRIMSONTEXT_REGULAR;
+
 const vertical = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const;
 
 interface TextPlaceProps extends PageView {
@@ -38,7 +41,7 @@ export function TextPlace({ place, height, ...pageView }: TextPlaceProps) {
         color,
         textAlign,
         textTransform,
-        fontFamily: fonts[fontFamily] ?? fontFamilies.CRIMSONTEXT_REGULAR,
+        fontFamily: fontOf(place),
         fontSize,
         letterSpacing,
         lineHeight: Math.min(lineHeight || fontSize * 1.3, height),

@@ -11,7 +11,7 @@ interface Size {
 export function photoStyle(
   photo: Size,
   { x, y, scale, r }: ImagePosition,
-  { position: place }: TemplateElement,
+  { position: place }: { position: Pick<TemplateElement['position'], 'height'> },
   shown: Size,
 ): ViewStyle {
   const unit = place.height ? shown.height / place.height : 1;

@@ -12,6 +12,7 @@ import { PlacedPhotos } from './PlacedPhotos';
 import { Screens } from './Screens';
 import { Shop } from './Shop';
 import { SmallControls } from './SmallControls';
+import { Stories } from './Stories';
 import { Texts } from './Texts';
 
 /** In the order of the page. Each is one file of this folder, and may hold several <Section>s. */
@@ -24,6 +25,8 @@ export const sections: ComponentType[] = [
   SmallControls,
   Photos,
   PictureOrders,
+  // Above what comes late and would move it.
+  Stories,
   PhotoBooks,
   PlacedPhotos,
   Screens,

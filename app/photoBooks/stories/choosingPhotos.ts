@@ -1,0 +1,40 @@
+import { savePhotoToDir } from '@/media/files/photoCopies';
+import { labelOf } from '@/media/photoSelector/forBookPage';
+import { selectPhotos } from '@/media/photoSelector/selectPhotos';
+import {
+  LabelType,
+  type MomentSelection,
+  type SelectedPhoto,
+  SelectionType,
+} from '@/media/photoSelector/types';
+import { random } from '@/platform/random';
+import { STORY_FOLDER, uploadPicture } from './cloudPhotos';
+import { isImage } from './elements';
+import type { StoryElement } from './types';
+
+/** Lets the member choose a photo for each empty place of a story's page. */
+export function handleNativeMomentSelection(elements: StoryElement[]): Promise<MomentSelection> {
+  const templates = elements
+    .filter((element) => isImage(element) && !element.content)
+    .map(({ id }) => ({ elementId: id, selectionId: Number(id.replace(/\D/g, '')) }));
+  return selectPhotos({
+    count: templates.length,
+    templates,
+    localPictures: [],
+    limitSelection: true,
+    selectionType: SelectionType.count,
+    labelType: LabelType.number,
+    monthLabel: labelOf({}),
+    context: 'story',
+  });
+}
+
+/** Brings chosen photos into the storage. Resolves with their copies on this device and their paths there. */
+export const handleSelectPictures = (photos: SelectedPhoto[]) =>
+  Promise.all(
+    photos.map(async (photo) => {
+      const uuid = random.uuid();
+      const uri = await savePhotoToDir({ dirname: STORY_FOLDER, photo: { ...photo, uuid } });
+      return { uri, content: await uploadPicture(uuid, { address: uri, userPictureId: uuid }) };
+    }),
+  );

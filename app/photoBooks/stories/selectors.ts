@@ -1,0 +1,42 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/types';
+import type { Story, StoryCover, StoryPage } from './types';
+
+export const selectStories = (state: RootState) => state.stories.list;
+export const selectStoriesIsLoading = (state: RootState) => state.stories.isLoading;
+export const selectStoriesShowExportMenu = (state: RootState) => state.stories.showExportMenu;
+export const storyTemplatesCategoriesSelector = (state: RootState) => state.stories.templateCategories;
+
+function secondsOf({ created }: Story): number {
+  const { _seconds, seconds = 0 } = Object(created?.date) as { _seconds?: number; seconds?: number };
+  return _seconds ?? seconds;
+}
+
+/** The newest first. */
+export const storiesListSelector = createSelector(selectStories, (stories) =>
+  Object.entries(stories)
+    .map(([id, story]) => ({ ...story, key: id, id }))
+    .sort((one, other) => secondsOf(other) - secondsOf(one)),
+);
+
+export const storySelector = (storyId: string) => (state: RootState) => selectStories(state)[storyId];
+
+export const storyPageSelector = (state: RootState, storyId: string, pageId: string): StoryPage | null =>
+  selectStories(state)[storyId]?.pages?.[pageId] ?? null;
+
+export const storyPageElementSelector = (
+  state: RootState,
+  storyId: string,
+  pageId: string,
+  elementId: string,
+) => storyPageSelector(state, storyId, pageId)?.e.find(({ id }) => id === elementId) ?? null;
+
+const emptyCover: StoryCover = { e: [] };
+
+export function storyAlbumCoverSelector(state: RootState, storyId: string): StoryCover | null {
+  const story = selectStories(state)[storyId];
+  return story ? (story.pdfCover ?? emptyCover) : null;
+}
+
+export const albumCoverElementSelector = (state: RootState, storyId: string, elementId: string) =>
+  storyAlbumCoverSelector(state, storyId)?.e.find(({ id }) => id === elementId) ?? null;
