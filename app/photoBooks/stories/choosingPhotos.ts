@@ -34,7 +34,7 @@ export const handleSelectPictures = (photos: SelectedPhoto[]) =>
   Promise.all(
     photos.map(async (photo) => {
       const uuid = random.uuid();
-      const uri = await savePhotoToDir({ dirname: STORY_FOLDER, photo: { ...photo, uuid } });
+      const uri = await savePhotoToDir(STORY_FOLDER, { ...photo, uuid });
       return { uri, content: await uploadPicture(uuid, { address: uri, userPictureId: uuid }) };
     }),
   );
