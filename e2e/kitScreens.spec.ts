@@ -45,7 +45,7 @@ test('a thousand photos scroll without blank rows, and the page holds those arou
 test('photos are drawn from the web, the library and the files of the app, and missing ones are reported', async ({
   page,
 }) => {
-  const photos = page.getByRole('region', { name: 'Photos' });
+  const photos = page.getByRole('region', { name: 'Photos', exact: true });
   await photos.scrollIntoViewIfNeeded();
   for (const name of ['Web', 'Library', 'File']) {
     const image = photos.getByAltText(name);

@@ -17,6 +17,9 @@ const ALWAYS_OPEN = ['RootStackScreen', 'Home', 'Onboarding'];
 
 const issue = { order: { orderId: 'gone', type: 'pictures', metadata: {} }, supportReason: 'wrong_photos' };
 
+/** It goes on to the photo selector by itself. */
+const GOES_ON = 'KdlProgrammePreparing';
+
 /** What some screens cannot be without. */
 const params: Record<string, object> = {
   WebViewScreen: { url: 'about:blank' },
@@ -64,6 +67,8 @@ async function bookParams(): Promise<Record<string, object>> {
     'photoBook-details-checkoutResult': { photoBookId, orderId: 1, resultCode: 'Refused' },
     'photoBook-addSpread': { photoBookId },
     'photoBook-deleteSpread': cover,
+    KdlProgrammeName: { photoBookId },
+    KdlProgrammeDOB: { photoBookId, name: 'Mila', title: "Mila's first year" },
   };
 }
 
@@ -89,7 +94,10 @@ test('every route of the signed-in app opens by name, under its title, and leads
   await expect(tab(page, 'Shop')).toBeVisible();
   const { signedIn } = await device<{ signedIn: string[][] }>(page, 'routes');
   Object.assign(params, await bookParams());
-  await walk(page, signedIn);
+  await walk(
+    page,
+    signedIn.filter((path) => path.at(-1) !== GOES_ON),
+  );
 });
 
 test('every route of the sign-in screens opens by name, under its title, and leads back', async ({
