@@ -1,6 +1,6 @@
 import { type Browser, expect, type Page, test } from '@playwright/test';
 import type { TestBackend } from '../backend/testing';
-import { expectRoute, robin, startApp, startDemoBackend } from './device';
+import { device, expectRoute, robin, startApp, startDemoBackend } from './device';
 
 let backend: TestBackend;
 test.beforeEach(async () => {
@@ -72,6 +72,8 @@ test('a new baby book keeps cover and pages, also after a reload and on another 
   await button(page, 'Done').click();
   await expectRoute(page, 'photoBook-details-home');
   await expect(drawnPhoto(page)).toBeVisible();
+  // What is told of the member's way names no child.
+  expect(JSON.stringify(await device(page, 'events'))).not.toContain('Mila');
   await page.reload();
   await expectCover(page, 'photo 1');
   await addFirstPage(page);
