@@ -135,14 +135,20 @@ export function Stories() {
   const [place, setPlace] = useState<Place>();
   return (
     <Section title="Stories">
-      <ListItem
-        type="style"
-        item={{ ...gallery, imageUrl: drawnPhoto(5, 340, 200) }}
-        onPress={() => makePage().then(setPlace, failureToast)}
-      />
+      <View style={styles.gallery}>
+        <ListItem
+          type="style"
+          item={{ ...gallery, imageUrl: drawnPhoto(5, 340, 200) }}
+          onPress={() => makePage().then(setPlace, failureToast)}
+        />
+      </View>
       {place && <StoryPage key={place.pageId} place={place} />}
     </Section>
   );
 }
 
-const styles = StyleSheet.create({ page: { width, height: viewHeight, backgroundColor: 'white' } });
+const styles = StyleSheet.create({
+  page: { width, height: viewHeight, backgroundColor: 'white' },
+  // As high as whole points: what comes below is compared pixel by pixel.
+  gallery: { width: 340 },
+});
