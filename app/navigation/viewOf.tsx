@@ -7,7 +7,6 @@ import { goBack } from './go';
 import { titleText } from './headers/HeaderTitles';
 import { titleOf } from './headers/headerOptions';
 import { LazyScreen } from './LazyScreen';
-import { NotBuilt } from './NotBuilt';
 import type { Route } from './routes/types';
 import { StackNavigator } from './StackNavigator';
 import { HomeTabNavigator } from './tabBar/HomeTabNavigator';
@@ -45,16 +44,13 @@ function Sheet({ title, children }: SheetProps) {
 function createView(table: Route): FunctionComponent<PlaceProps> {
   const { screen, stack, holdsBackFeedback } = table;
   if (stack?.kind === 'tabs') return () => <HomeTabNavigator stack={stack} />;
-  if (stack || screen) {
-    return (place) => (
-      <>
-        {holdsBackFeedback && <HoldBackFeedback />}
-        {stack && <StackNavigator stack={stack} />}
-        {screen && <LazyScreen load={screen} {...place} />}
-      </>
-    );
-  }
-  return ({ route }) => <NotBuilt title={titleOf(table, route.params)} />;
+  return (place) => (
+    <>
+      {holdsBackFeedback && <HoldBackFeedback />}
+      {stack && <StackNavigator stack={stack} />}
+      {screen && <LazyScreen load={screen} {...place} />}
+    </>
+  );
 }
 
 function createSheet(table: Route): FunctionComponent<PlaceProps> {

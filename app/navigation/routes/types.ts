@@ -25,7 +25,7 @@ export type WholeHeader = 'momentEdit' | 'pictureOrder' | 'babyBook';
 
 /** One route of a stack. What it does not say, the stack says for all its routes. */
 export interface Route<Name extends RouteName = RouteName> {
-  /** Loaded when the route is first opened. A route without it shows the page of screens to come. */
+  /** Loaded when the route is first opened. A route has this or a stack. */
   // biome-ignore lint/suspicious/noExplicitAny: each screen takes the props of its own route
   screen?: () => Promise<ComponentType<any>>;
   /** The route holds a stack, whose screens bring their own headers. */

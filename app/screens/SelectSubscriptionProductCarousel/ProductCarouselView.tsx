@@ -31,7 +31,8 @@ export function ProductCarouselView({ month, products, isBusy, onChoose }: Produ
   const carousel = useRef<CarouselHandle>(null);
   const [current, setCurrent] = useState(0);
   const [height, setHeight] = useState(useWindowDimensions().height);
-  const top = Math.max(useSafeAreaInsets().top, 30);
+  const insets = useSafeAreaInsets();
+  const top = Math.max(insets.top, 30);
 
   const label = translate('app_screens:UpsellProductSelection.swipeToChoose.label');
   const slides: Slide[] = [...(month ? [{ month }] : []), ...products.map((product) => ({ product }))];
@@ -54,7 +55,7 @@ export function ProductCarouselView({ month, products, isBusy, onChoose }: Produ
         dots="none"
         onPage={turn}
         renderItem={(slide) => (
-          <View style={{ height }}>
+          <View style={{ height: height - insets.bottom }}>
             {'month' in slide ? (
               <MonthPhotosSlide month={slide.month} onNext={() => carousel.current?.show(1)} />
             ) : (
