@@ -15,7 +15,9 @@ export async function develop({ picture, width, height, isTurned }: SampleShot):
     .resize(width, height);
   if (!isTurned) return photo.jpeg(format).toBuffer();
   const { data, info } = await photo.raw().toBuffer({ resolveWithObject: true });
-  return sharp(data, { raw: info })
+  // The rest of what is told of the pixels is about the alpha channel, which they no longer have.
+  const { width: across, height: down, channels } = info;
+  return sharp(data, { raw: { width: across, height: down, channels } })
     .rotate(-90)
     .withMetadata({ orientation: ON_ITS_SIDE })
     .jpeg(format)
