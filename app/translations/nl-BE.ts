@@ -15,7 +15,7 @@ const flemish: TranslationTable = {
   },
   app_onboarding: {
     country_email_body:
-      "Hello fotella team,\nI'd love to print my photos with you, but my country isn't on your list yet.\nMy country is: \nPlease let me know when you start delivering here!",
+      'Hello fotella team,\nI’d love to print my photos with you, but my country isn’t on your list yet.\nMy country is: \nPlease let me know when you start delivering here!',
     slide_2_main: '%ASSETS%/assets/onboarding/2_main_en.png',
     slide_2_title: '%ASSETS%/assets/onboarding/2_en.png',
     slide_3_main: '%ASSETS%/assets/onboarding/3_main_en.png',
@@ -26,8 +26,8 @@ const flemish: TranslationTable = {
   app_screens: {
     DonationInfo: { learnMore: { url: '%DEV_DUTCH_SITE%/nl-NL/samen-voor-meer-post' } },
     MGM_explain_text:
-      "Ken je iemand met een telefoon vol foto's? Geef diegene je persoonlijke code. Word je vriend er lid mee, dan krijgen jullie allebei een maand fotella gratis (€8,95). Er is geen grens: hoe meer vrienden je uitnodigt, hoe meer gratis maanden je spaart.",
-    MomentSelection_header: "Kies {{ totalPictures }} foto's voor {{ currentMonth }}",
+      'Ken je iemand met een telefoon vol foto’s? Geef diegene je persoonlijke code. Wordt je vriend er lid mee, dan krijgen jullie allebei een maand fotella gratis (€8,95). Er is geen grens: hoe meer vrienden je uitnodigt, hoe meer gratis maanden je spaart.',
+    MomentSelection_header: 'Kies {{ totalPictures }} foto’s voor {{ currentMonth }}',
     ProductDetail: { alert: { continue_to_checkout_message: ' ' } },
   },
   links: {
@@ -98,7 +98,7 @@ const flemish: TranslationTable = {
     },
     UploadIntro: {
       terms:
-        'Als je je foto\'s deelt, ga je akkoord met onze <a href="%DUTCH_SITE%/nl-BE/voorwaarden.html">voorwaarden</a>.',
+        'Als je je foto’s deelt, ga je akkoord met onze <a href="%DUTCH_SITE%/nl-BE/voorwaarden.html">voorwaarden</a>.',
     },
     UploadSuccess: {
       description2:
@@ -110,7 +110,7 @@ const flemish: TranslationTable = {
       body: 'Goed nieuws! Je fotoboek is op de post en is er binnen 3 tot 4 werkdagen.',
     },
     'fulfillment-fulfilled-pictures': {
-      body: "Goed nieuws! Je foto's zijn op de post en zijn er binnen 1 tot 4 werkdagen.",
+      body: 'Goed nieuws! Je foto’s zijn op de post en zijn er binnen 1 tot 4 werkdagen.',
     },
   },
   app_error: {
@@ -128,7 +128,7 @@ const flemish: TranslationTable = {
         },
         pictures: {
           '4': {
-            text: "16.000 foto's op mijn telefoon, en ik keek er nooit naar. Door fotella kies ik nu de mooiste, en die hangen aan de muur.",
+            text: '16.000 foto’s op mijn telefoon, en ik keek er nooit naar. Door fotella kies ik nu de mooiste, en die hangen aan de muur.',
           },
         },
       },
@@ -153,7 +153,7 @@ const flemish: TranslationTable = {
   },
   app_photobooks_information: {
     Prices: {
-      body: "Een groot fotoboek heeft 24 pagina's, een pocketboek heeft er 18. Twee extra pagina's kosten {{ mini_price }} in een pocketboek en {{ medium_price }} in een groot fotoboek.",
+      body: 'Een groot fotoboek heeft 24 pagina’s, een pocketboek heeft er 18. Twee extra pagina’s kosten {{ mini_price }} in een pocketboek en {{ medium_price }} in een groot fotoboek.',
     },
   },
   app_manageSubscription: {

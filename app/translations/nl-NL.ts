@@ -34,7 +34,7 @@ const nl: TranslationTable = {
     Alert: {
       PictureUploadInProgress: {
         message: 'Laat de app open tot ze er allemaal zijn.',
-        title: "We uploaden je foto's nog",
+        title: 'We uploaden je foto’s nog',
       },
     },
     Checkout: {
@@ -61,7 +61,7 @@ const nl: TranslationTable = {
         },
       },
     },
-    alert_confirm: 'Ok',
+    alert_confirm: 'OK',
     button: { save: 'Opslaan' },
     buy_extra_month: 'Extra maand kopen',
     cancel: 'Annuleren',
@@ -129,19 +129,19 @@ const nl: TranslationTable = {
     month_october: 'oktober',
     month_september: 'september',
     next: 'Volgende',
-    ok: 'Ok',
+    ok: 'OK',
     order_url: '%WEB_APP%/nl-NL/order/{{orderId}}',
     photo: 'foto',
-    photos: "foto's",
+    photos: 'foto’s',
     save: 'Opslaan',
     shipping: 'Verzending',
-    'template-collage-photos': "Collagefoto's",
+    'template-collage-photos': 'Collagefoto’s',
     'template-collage_xl': 'XL-collage',
-    'template-collage_xl-photos': "XL-collagefoto's",
+    'template-collage_xl-photos': 'XL-collagefoto’s',
     'template-medium': 'Medium',
-    'template-medium-photos': "Medium foto's",
+    'template-medium-photos': 'Medium foto’s',
     'template-mini': 'Square',
-    'template-mini-photos': "Square foto's",
+    'template-mini-photos': 'Square foto’s',
     'template-size-collage': '15 x 20 cm',
     'template-size-collage_xl': '15 × 20 cm',
     'template-size-medium': '10 × 15 cm',
@@ -149,9 +149,9 @@ const nl: TranslationTable = {
     'template-size-strip': '5 × 15 cm',
     'template-size-xl': '15 × 20 cm',
     'template-strip': 'Fotostrip',
-    'template-strip-photos': "Foto's voor de strip",
+    'template-strip-photos': 'Foto’s voor de strip',
     'template-xl': 'XL',
-    'template-xl-photos': "XL-foto's",
+    'template-xl-photos': 'XL-foto’s',
     'template-xl-size': '15 × 20 cm',
     to_settings: 'Naar instellingen',
     yes: 'Ja',
@@ -165,7 +165,7 @@ const nl: TranslationTable = {
       notifications: { label: 'Meldingen' },
       prints: { label: 'Prints' },
       profile: { label: 'Profiel' },
-      shop: { label: 'shop' },
+      shop: { label: 'Shop' },
       stories: { label: 'fotoboek' },
     },
   },
@@ -203,14 +203,14 @@ const nl: TranslationTable = {
     DeletePage: {
       alert: {
         button: { cancel: 'Annuleren', delete: 'Verwijderen' },
-        message: "De foto's en teksten op deze pagina zijn dan voorgoed weg.",
+        message: 'De foto’s en teksten op deze pagina zijn dan voorgoed weg.',
         title: 'Deze pagina verwijderen?',
       },
     },
     DeleteStory: {
       alert: {
         button: { cancel: 'Annuleren', delete: 'Verwijderen' },
-        message: "Alle pagina's van dit verhaal zijn dan voorgoed weg.",
+        message: 'Alle pagina’s van dit verhaal zijn dan voorgoed weg.',
         title: 'Dit verhaal verwijderen?',
       },
     },
@@ -220,47 +220,47 @@ const nl: TranslationTable = {
     EmptyStoryState: {
       KDL: {
         learnMore: { link: 'Meer over Kinderloom' },
-        text: "Let op: de Kinderloom-pagina's zijn er alleen in het Nederlands.",
+        text: 'Let op: de Kinderloom-pagina’s zijn er alleen in het Nederlands.',
         title: 'Je verhaal is klaar!',
       },
       learnMore: { link: 'Meer over verhalen' },
-      text: "Voeg je eerste pagina toe en vul hem met je favoriete foto's.",
+      text: 'Voeg je eerste pagina toe en vul hem met je favoriete foto’s.',
       title: 'Hier begint je verhaal',
     },
     FotellaStoriesInfo: { home: { text: 'Nieuw! Maak een verhaal met fotella' } },
     FotellaStoriesSurvey: { link: '%DUTCH_SITE%' },
     InstagramShare: {
-      ExportAlert: { Done: { label: "De pagina's van je verhaal staan op je telefoon" } },
-      ExportingImages: { label: "We slaan de pagina's van je verhaal op..." },
+      ExportAlert: { Done: { label: 'De pagina’s van je verhaal staan op je telefoon' } },
+      ExportingImages: { label: 'We slaan de pagina’s van je verhaal op...' },
       FirstSaveToDevice: {
         alert: {
           message:
-            "Instagram haalt de pagina's van je verhaal uit je fotobibliotheek. Ze moeten daar dus eerst staan.",
-          ok: 'Ok',
+            'Instagram haalt de pagina’s van je verhaal uit je fotobibliotheek. Ze moeten daar dus eerst staan.',
+          ok: 'OK',
           title: 'Sla je verhaal eerst op',
         },
       },
       InstagramNotInstalled: {
         alert: {
           message: 'Zet Instagram op je telefoon en kom dan terug om je verhaal te delen.',
-          ok: 'Ok',
+          ok: 'OK',
           text: 'We konden Instagram niet vinden',
         },
       },
       SaveToCameraRollFail: {
         alert: {
           message:
-            "Kijk of fotella foto's aan je bibliotheek mag toevoegen en of je telefoon nog ruimte heeft. Probeer het dan nog eens.",
-          ok: 'Ok',
-          title: "We konden de pagina's van je verhaal niet opslaan",
+            'Kijk of fotella foto’s aan je bibliotheek mag toevoegen en of je telefoon nog ruimte heeft. Probeer het dan nog eens.',
+          ok: 'OK',
+          title: 'We konden de pagina’s van je verhaal niet opslaan',
         },
       },
       navigation: { title: 'Delen op Instagram' },
       openInstagram: { button: 'Instagram openen' },
       saveToDevice: { button: 'Op mijn telefoon opslaan' },
-      step1: "Sla de pagina's van je verhaal op je telefoon op",
+      step1: 'Sla de pagina’s van je verhaal op je telefoon op',
       step2: 'Open Instagram en begin een nieuw bericht',
-      step3: "Kies de pagina's van je verhaal in de goede volgorde",
+      step3: 'Kies de pagina’s van je verhaal in de goede volgorde',
       step4: 'Schrijf er iets bij en deel je verhaal',
       title: 'Deel je verhaal op Instagram in vier stappen',
     },
@@ -273,11 +273,11 @@ const nl: TranslationTable = {
     },
     Onboarding: {
       Slide1: {
-        description: "Zet de foto's van een vakantie, een verjaardag of een eerste jaar bij elkaar.",
-        title: "Maak een verhaal van je foto's",
+        description: 'Zet de foto’s van een vakantie, een verjaardag of een eerste jaar bij elkaar.',
+        title: 'Maak een verhaal van je foto’s',
       },
       Slide2: {
-        description: "Elke pagina heeft al een indeling. Jij zet alleen de foto's erin.",
+        description: 'Elke pagina heeft al een indeling. Jij zet alleen de foto’s erin.',
         title: 'Kies een pagina',
       },
       Slide3: {
@@ -298,11 +298,11 @@ const nl: TranslationTable = {
       item2: { label: 'Mooi papier' },
       item3: { label: 'Je eigen kaft' },
       maxNumberOfPagesExceedWarning: {
-        label: "Je album heeft te veel pagina's: {{ count }}. Er passen er {{ maxPages }} in",
+        label: 'Je album heeft te veel pagina’s: {{ count }}. Er passen er {{ maxPages }} in',
       },
-      numberOfPagesInAlbum: { label: "Je album heeft {{ count }} pagina's. Er passen er 100 in." },
+      numberOfPagesInAlbum: { label: 'Je album heeft {{ count }} pagina’s. Er passen er 100 in.' },
       order: { button: 'Album bestellen' },
-      pagesLeftWarning: { label: "Je kunt nog {{ count }} pagina's toevoegen. Zonde om ze leeg te laten." },
+      pagesLeftWarning: { label: 'Je kunt nog {{ count }} pagina’s toevoegen. Zonde om ze leeg te laten.' },
       previewStory: { button: 'Album bekijken' },
       selectQuantity: { label: 'Aantal albums' },
       title: { label: 'Bestel je album' },
@@ -326,13 +326,13 @@ const nl: TranslationTable = {
     PreviewAlbum: {
       editStory: { label: 'Verhaal bewerken' },
       learnMore: { label: 'Meer informatie' },
-      pagesWarning: { label: "Voeg nog {{ count }} pagina's toe om je fotoboek te laten printen" },
+      pagesWarning: { label: 'Voeg nog {{ count }} pagina’s toe om je fotoboek te laten printen' },
       preparingReview: { label: 'We maken je voorbeeld...' },
       printBook: { label: 'Boek laten printen' },
       upsell: {
         description:
-          "We printen je fotoboek op mooi, stevig papier van 21 x 21 cm. Het heeft {{ pages }} pagina's, van de eerste foto tot de laatste. De kaft maak je zelf, met je favoriete foto en een eigen titel. Daarna sturen we het naar je toe.",
-        listItem: [null, 'Een kaft die je zelf maakt', "Met 104 pagina's", 'Geprint op mooi papier'],
+          'We printen je fotoboek op mooi, stevig papier van 21 x 21 cm. Het heeft {{ pages }} pagina’s, van de eerste foto tot de laatste. De kaft maak je zelf, met je favoriete foto en een eigen titel. Daarna sturen we het naar je toe.',
+        listItem: [null, 'Een kaft die je zelf maakt', 'Met 104 pagina’s', 'Geprint op mooi papier'],
         priceDescription: 'Je boek voor maar {{ price }}',
       },
     },
@@ -342,7 +342,7 @@ const nl: TranslationTable = {
         CTA_1: { label: 'Eerste verhaal maken' },
         CTA_2: { label: 'Zo werkt het' },
         description:
-          "Met fotella maak je van losse foto's een verhaal, pagina voor pagina. Deel het met de mensen van wie je houdt.",
+          'Met fotella maak je van losse foto’s een verhaal, pagina voor pagina. Deel het met de mensen van wie je houdt.',
         title: 'Welkom bij de verhalen van fotella',
       },
       createStory: 'Verhaal maken',
@@ -357,7 +357,7 @@ const nl: TranslationTable = {
     Story: {
       EditMode: { instructions: { label: 'Houd een pagina vast en versleep hem' } },
       EmptyState: {
-        CTA_1: { label: "Dit verhaal heeft nog geen pagina's" },
+        CTA_1: { label: 'Dit verhaal heeft nog geen pagina’s' },
         CTA_2: { label: 'Kies een indeling voor de eerste' },
         CreateNewPageTooltip: { label: 'Tik hier om een pagina toe te voegen' },
       },
@@ -368,7 +368,7 @@ const nl: TranslationTable = {
           label: [
             null,
             'We slaan je herinnering op...',
-            "We zetten je foto's op hun plek...",
+            'We zetten je foto’s op hun plek...',
             'We trekken de randen recht...',
             'We doen er een beetje liefde bij...',
             'Bijna klaar...',
@@ -379,9 +379,9 @@ const nl: TranslationTable = {
       loadingNewPage: 'We voegen je nieuwe pagina toe...',
       loadingStory: { label: 'We laden je verhaal...' },
       validation: {
-        error: "Een paar pagina's zijn nog niet af. Vul de foto's en teksten aan om verder te gaan.",
+        error: 'Een paar pagina’s zijn nog niet af. Vul de foto’s en teksten aan om verder te gaan.',
         errorSingle: 'Eén pagina is nog niet af. Vul de foto of tekst aan om verder te gaan.',
-        ok: 'Ok',
+        ok: 'OK',
       },
     },
     StoryElement: { date: { placeholder: 'Datum toevoegen' }, text: { placeholder: 'Schrijf je tekst' } },
@@ -390,15 +390,15 @@ const nl: TranslationTable = {
         'Voor dit verhaal heb je een nieuwere versie van de app nodig. Werk fotella bij om het te openen.',
     },
     StoryExport: {
-      ExportingImage: { label: "We slaan de pagina's van je verhaal op..." },
+      ExportingImage: { label: 'We slaan de pagina’s van je verhaal op...' },
       PreparingPreviews: { label: 'We maken je voorbeelden...' },
       PrintStory: { button: 'Verhaal printen' },
       PrintingNotAvailableAlert: {
-        button: 'Ok',
+        button: 'OK',
         text: 'Je verhaal zou prachtig zijn op papier, maar we kunnen verhalen nog niet printen.\n\nWe werken eraan en laten het je weten zodra het kan.\n\nTot die tijd staat je verhaal hier veilig. Je kunt het delen met wie je wilt.',
       },
       ShareStoryLink: { message: 'Hoi! Ik heb met fotella een mooi verhaal gemaakt: {{ title }}.' },
-      UploadingStoryImages: { label: "We uploaden de pagina's van je verhaal..." },
+      UploadingStoryImages: { label: 'We uploaden de pagina’s van je verhaal...' },
       instagram: { button: 'Instagram' },
       navigation: { title: 'Deel je verhaal' },
       orShareOn: { label: 'of deel het op' },
@@ -426,7 +426,7 @@ const nl: TranslationTable = {
     BenefitsSection: { title: 'Voordelen' },
     DataRemovalScreen: {
       Pause: { body: 'Je kunt je account ook pauzeren. Dan blijft alles bewaard.' },
-      body: 'Jammer dat je weggaat, en bedankt dat je lid was. \n\nWil je je account verwijderen? Typ dan "VERWIJDEREN" in het vak hieronder en tik op de rode link. Al je foto\'s, je bestellingen en je voortgang zijn daarna voorgoed weg.',
+      body: 'Jammer dat je weggaat, en bedankt dat je lid was. \n\nWil je je account verwijderen? Typ dan "VERWIJDEREN" in het vak hieronder en tik op de rode link. Al je foto’s, je bestellingen en je voortgang zijn daarna voorgoed weg.',
       pauseAccount: { button: 'Account pauzeren' },
       title: 'Gegevens verwijderen',
     },
@@ -449,7 +449,7 @@ const nl: TranslationTable = {
       clearSharedFiles: {
         explainer: {
           label:
-            "Wist de kopieën van foto's die andere apps met fotella hebben gedeeld. De originelen blijven staan.",
+            'Wist de kopieën van foto’s die andere apps met fotella hebben gedeeld. De originelen blijven staan.',
         },
         label: 'Cache van de app wissen',
       },
@@ -480,7 +480,7 @@ const nl: TranslationTable = {
         unavailable: 'niet beschikbaar',
       },
       pauseSubscription: {
-        detail: { label: "Neem tot 90 dagen pauze en houd je foto's en bestellingen." },
+        detail: { label: 'Neem tot 90 dagen pauze en houd je foto’s en bestellingen.' },
         label: 'Abonnement pauzeren',
       },
       payAhead: { label: 'Vooruitbetalen en besparen' },
@@ -567,15 +567,15 @@ const nl: TranslationTable = {
     },
     name_label: 'Naam',
     new_onboarding_landing_description:
-      "Kies elke maand je favoriete foto's. Wij printen ze en sturen ze op.",
-    new_onboarding_landing_title: "je mooiste foto's\nverdienen fotella",
+      'Kies elke maand je favoriete foto’s. Wij printen ze en sturen ze op.',
+    new_onboarding_landing_title: 'je mooiste foto’s\nverdienen fotella',
     next: { button: 'Volgende' },
     next_button: 'Volgende',
     nice_to_meet_you: 'Leuk je te ontmoeten, ',
     no_access_to_notifications_title: 'Je meldingen staan uit',
     no_access_to_photos_reasoning:
-      "Zonder toegang tot je foto's kunnen we ze niet printen. Open de instellingen van je telefoon en geef fotella toegang.",
-    no_access_to_photos_title: "We kunnen je foto's nog niet zien",
+      'Zonder toegang tot je foto’s kunnen we ze niet printen. Open de instellingen van je telefoon en geef fotella toegang.',
+    no_access_to_photos_title: 'We kunnen je foto’s nog niet zien',
     no_address_error_message: 'Voeg je adres toe, dan weten we waar je prints naartoe mogen.',
     no_address_error_title: 'Je adres ontbreekt',
     no_notifications_reasoning:
@@ -589,13 +589,13 @@ const nl: TranslationTable = {
     },
     provide_name_title: 'Hoe heet je?',
     sign_up_title: 'Maak je account',
-    signed_in_action_button: "Foto's kiezen",
+    signed_in_action_button: 'Foto’s kiezen',
     signup_options: {
       apple: { button: 'Verder met Apple' },
       email: { button: 'Verder met e-mail' },
       google: { button: 'Verder met Google' },
     },
-    slide_1_title: "Je foto's horen in je handen",
+    slide_1_title: 'Je foto’s horen in je handen',
     slide_2_main: '%ASSETS%/assets/onboarding/2_main_nl.png',
     slide_2_title: '%ASSETS%/assets/onboarding/2_nl.png',
     slide_3_main: '%ASSETS%/assets/onboarding/3_main_nl.png',
@@ -613,14 +613,14 @@ const nl: TranslationTable = {
     terms_agreement: 'Ja, ik ga akkoord met de ',
     terms_agreement_link: 'voorwaarden.',
     title_slide_1: 'Echte prints, elke maand',
-    title_slide_2: "Kies je foto's",
+    title_slide_2: 'Kies je foto’s',
     title_slide_3: 'Maak ze van jezelf',
     title_slide_4: 'Wij printen ze en sturen ze op',
     title_slide_5: 'Aan de slag',
     welcome_existing_text: 'Fijn dat je er weer bent. Je fotoset staat klaar.',
     welcome_existing_title: 'Welkom terug, ',
     welcome_new_text:
-      "Wat leuk dat je er bent. Elke maand kies je je favoriete foto's, en wij printen ze en sturen ze naar je toe. Zo liggen je mooiste momenten niet meer op je telefoon, maar gewoon thuis op tafel. Zullen we samen de eerste kiezen?",
+      'Wat leuk dat je er bent. Elke maand kies je je favoriete foto’s, en wij printen ze en sturen ze naar je toe. Zo liggen je mooiste momenten niet meer op je telefoon, maar gewoon thuis op tafel. Zullen we samen de eerste kiezen?',
     welcome_new_title: 'Welkom, ',
   },
   app_servicedesk: {
@@ -629,7 +629,7 @@ const nl: TranslationTable = {
         null,
         { label: 'Waar is mijn bestelling?', link: '%SITE%/contact' },
         { label: 'Over het abonnement', link: '%SITE%/contact' },
-        { label: "Foto's uploaden", link: '%SITE%/contact' },
+        { label: 'Foto’s uploaden', link: '%SITE%/contact' },
         { label: 'Cadeaus', link: '%SITE%/contact' },
         { label: 'Een fotoboek maken', link: '%SITE%/contact' },
         { label: 'Andere vragen', link: '%SITE%/contact' },
@@ -661,30 +661,30 @@ const nl: TranslationTable = {
     submitting: 'Versturen...',
   },
   app_completeorder: {
-    AllDoneCard: { subtitle: "We maken je foto's klaar en versturen ze over 2 dagen", title: 'Gelukt!' },
+    AllDoneCard: { subtitle: 'We maken je foto’s klaar en versturen ze over 2 dagen', title: 'Gelukt!' },
     Continue: { button: 'Verder' },
     GiftCardCard: { title: 'Geef fotella aan een vriend' },
     finishing_up: 'Bijna klaar...',
     maybeSent: {
       message:
-        "We kunnen fotella niet bereiken om het na te kijken. Probeer het nog eens: je foto's worden maar één keer geprint.",
-      title: "Je foto's zijn misschien al onderweg",
+        'We kunnen fotella niet bereiken om het na te kijken. Probeer het nog eens: je foto’s worden maar één keer geprint.',
+      title: 'Je foto’s zijn misschien al onderweg',
     },
-    isSent: "Je foto's zijn bij ons. We maken ze nog klaar, en jij kunt verder.",
+    isSent: 'Je foto’s zijn bij ons. We maken ze nog klaar, en jij kunt verder.',
     notSent: {
       back: 'Terug',
-      message: "Je foto's staan er allemaal nog. Controleer je verbinding en probeer het nog eens.",
+      message: 'Je foto’s staan er allemaal nog. Controleer je verbinding en probeer het nog eens.',
       retry: 'Opnieuw proberen',
-      title: "Je foto's zijn nog niet onderweg",
+      title: 'Je foto’s zijn nog niet onderweg',
     },
     paymentFailed: {
       message:
-        "Er is niets verstuurd. Je foto's staan er allemaal nog: kies een adres om het nog eens te proberen.",
+        'Er is niets verstuurd. Je foto’s staan er allemaal nog: kies een adres om het nog eens te proberen.',
       title: 'Je betaling is niet gelukt',
     },
     no_address_error_message: 'Kies eerst een adres.',
     no_address_error_title: 'Voeg een adres toe',
-    uploading_status_title: "We uploaden je foto's!",
+    uploading_status_title: 'We uploaden je foto’s!',
   },
   app_screens: {
     AddressForm: {
@@ -732,7 +732,7 @@ const nl: TranslationTable = {
         label: 'Webapp openen',
       },
       SignOut: {
-        body: "Uitloggen en weer inloggen lost de meeste problemen op. Foto's die je hebt gekozen maar nog niet verstuurd, wachten op deze telefoon op je.",
+        body: 'Uitloggen en weer inloggen lost de meeste problemen op. Foto’s die je hebt gekozen maar nog niet verstuurd, wachten op deze telefoon op je.',
         label: 'Uitloggen',
       },
       screen: { title: 'Hulp bij de app' },
@@ -756,7 +756,7 @@ const nl: TranslationTable = {
     Checkout_title: 'Mandje',
     CustomerService: {
       SolveAppProblemsYourself: {
-        body: "Doet de app niet wat hij moet doen? Probeer deze stappen, een voor een. Je foto's en bestellingen blijven gewoon staan.",
+        body: 'Doet de app niet wat hij moet doen? Probeer deze stappen, een voor een. Je foto’s en bestellingen blijven gewoon staan.',
         title: 'Los het zelf op',
       },
       UpdateYourApp: { label: 'Er is een nieuwere versie van de app.' },
@@ -772,20 +772,20 @@ const nl: TranslationTable = {
     DeleteUserInfo_alertTitle: 'Mijn account verwijderen',
     DeleteUserInfo_cancel: 'Annuleren',
     DeleteUserInfo_data_removal_body:
-      'Als je je account verwijdert, zijn je foto\'s, je bestellingen en je persoonlijke gegevens voorgoed weg. Dat kun je niet terugdraaien. Weet je zeker dat je door wilt gaan? Typ dan "{{ value }}" in het vak hieronder om het te bevestigen.',
+      'Als je je account verwijdert, zijn je foto’s, je bestellingen en je persoonlijke gegevens voorgoed weg. Dat kun je niet terugdraaien. Weet je zeker dat je door wilt gaan? Typ dan "{{ value }}" in het vak hieronder om het te bevestigen.',
     DeleteUserInfo_data_removal_body_1:
-      "Bedankt dat je lid was van fotella. We hebben je foto's met veel plezier geprint.\n\nWil je je account verwijderen? Typ dan '{{ value }}' in het vak hieronder en tik op de rode link.\n\nDit verwijderen we dan:\n- Je lopende en eerdere fotosets, met alle foto's erin\n- Je bestellingen uit de shop\n- Je persoonlijke gegevens, zoals je naam, e-mailadres en adressen\n- De voordelen van je abonnement, ook maanden die je nog niet hebt gebruikt\n\nWe verwijderen je gegevens meteen en loggen je uit. Wil je fotella later weer gebruiken, dan maak je een nieuw account. Wat weg is, kunnen we niet terughalen.",
+      'Bedankt dat je lid was van fotella. We hebben je foto’s met veel plezier geprint.\n\nWil je je account verwijderen? Typ dan ‘{{ value }}’ in het vak hieronder en tik op de rode link.\n\nDit verwijderen we dan:\n- Je lopende en eerdere fotosets, met alle foto’s erin\n- Je bestellingen uit de shop\n- Je persoonlijke gegevens, zoals je naam, e-mailadres en adressen\n- De voordelen van je abonnement, ook maanden die je nog niet hebt gebruikt\n\nWe verwijderen je gegevens meteen en loggen je uit. Wil je fotella later weer gebruiken, dan maak je een nieuw account. Wat weg is, kunnen we niet terughalen.',
     DeleteUserInfo_data_removal_expand_details_label: 'Welke gegevens verwijderen jullie?',
     DeleteUserInfo_data_removal_expanded_details:
-      "Als je je account verwijdert, verwijderen we alles wat erbij hoort. We kunnen daarna niets terughalen, dus bewaar de foto's die je wilt houden eerst op je telefoon. Dit verwijderen we:\n\n- Je lopende en eerdere fotosets, met alle foto's erin\n- Je bestellingen uit de shop, ook die al zijn geleverd\n- Je persoonlijke gegevens, zoals je naam, e-mailadres en adressen\n- De voordelen van je abonnement, ook maanden die je nog niet hebt gebruikt",
+      'Als je je account verwijdert, verwijderen we alles wat erbij hoort. We kunnen daarna niets terughalen, dus bewaar de foto’s die je wilt houden eerst op je telefoon. Dit verwijderen we:\n\n- Je lopende en eerdere fotosets, met alle foto’s erin\n- Je bestellingen uit de shop, ook die al zijn geleverd\n- Je persoonlijke gegevens, zoals je naam, e-mailadres en adressen\n- De voordelen van je abonnement, ook maanden die je nog niet hebt gebruikt',
     DeleteUserInfo_data_removal_title: 'Account en gegevens verwijderen',
     DeleteUserInfo_data_subscription_pause_reminder:
-      "Even pauze nodig? Je kunt je abonnement ook pauzeren en je foto's houden.",
+      'Even pauze nodig? Je kunt je abonnement ook pauzeren en je foto’s houden.',
     DeleteUserInfo_delete: 'Verwijderen',
     DeleteUserInfo_textDeleteMembership: 'Ik wil mijn account verwijderen',
     DeleteUserInfo_textPuseAccount: 'Ik pauzeer liever mijn account',
     DeleteUserInfo_textReturnToMenu: 'Terug naar het menu',
-    DeleteUserInfo_textTypeDelete: "Typ '{{ value }}' om te bevestigen",
+    DeleteUserInfo_textTypeDelete: 'Typ ‘{{ value }}’ om te bevestigen',
     DonationInfo: {
       body1: {
         text: "Een foto op de mat maakt iedereen blij. Samen met jou willen we 100.000 foto's bezorgen bij ouderen die zelden post krijgen.",
@@ -794,7 +794,7 @@ const nl: TranslationTable = {
         text: "Voor elke bestelling van deze maand leggen wij €1,50 opzij. Bij 50.000 foto's gaat de eerste zending op de post.",
       },
       cta_label: 'Lees meer',
-      home: { text: "Print je foto's en help ons post te brengen bij mensen die zelden iets krijgen." },
+      home: { text: 'Print je foto’s en help ons post te brengen bij mensen die zelden iets krijgen.' },
       learnMore: { label: 'Lees meer over de actie', url: '%DUTCH_SITE%/nl-NL/samen-voor-meer-post' },
       onboarding: { cta_label: 'Ik doe mee', title: 'Maak iemand blij met een foto' },
       title: 'Samen voor meer post',
@@ -803,13 +803,13 @@ const nl: TranslationTable = {
       DraftItem: {
         PhotoBook: {
           closed: 'Je boek is klaar',
-          inProgress: "Bezig ({{ pages }} pagina's)",
+          inProgress: 'Bezig ({{ pages }} pagina’s)',
           label: 'Fotoboek',
           'new': { label: 'Nieuw fotoboek' },
         },
         PhotoSet: {
-          continue: "{{ selected }} foto's gekozen, ga verder",
-          fulfilled: "Je foto's zijn onderweg",
+          continue: '{{ selected }} foto’s gekozen, ga verder',
+          fulfilled: 'Je foto’s zijn onderweg',
           label: 'Fotoset',
           startChoosingNow: 'Begin met kiezen',
         },
@@ -871,42 +871,42 @@ const nl: TranslationTable = {
     },
     Home: {
       description: {
-        item1: "Kies je foto's van de maand",
+        item1: 'Kies je foto’s van de maand',
         item2: 'Geef elke foto een formaat',
         item3: 'Vertel ons waar ze naartoe mogen',
-        item4: "We printen je foto's op dik fotopapier",
+        item4: 'We printen je foto’s op dik fotopapier',
         item5: 'We sturen ze naar je toe',
         item6: 'Verzending is inbegrepen',
         title1: 'Wat jij doet',
         title2: 'Wat wij doen',
       },
       new_month: {
-        cta: "Foto's kiezen",
-        description: "Je nieuwe fotella-maand staat klaar. Welke foto's wil je bewaren?",
+        cta: 'Foto’s kiezen',
+        description: 'Je nieuwe fotella-maand staat klaar. Welke foto’s wil je bewaren?',
         title1: 'Een nieuwe maand,',
         title2: 'nieuwe herinneringen',
       },
       subscription: {
         cta: 'Begin met fotella',
-        subtitle: "Kies elke maand je foto's, dan brengt fotella ze naar je toe.",
-        title1: "Je foto's,",
+        subtitle: 'Kies elke maand je foto’s, dan brengt fotella ze naar je toe.',
+        title1: 'Je foto’s,',
         title2: 'van je telefoon af',
       },
     },
     Inbox: {
       description:
-        "Vrienden en familie kunnen je hun foto's sturen van dat feest, dat weekend of die vakantie. Alles wat ze delen komt hier binnen, klaar om samen met je eigen foto's te printen. Deel je link om de eerste te krijgen.",
+        'Vrienden en familie kunnen je hun foto’s sturen van dat feest, dat weekend of die vakantie. Alles wat ze delen komt hier binnen, klaar om samen met je eigen foto’s te printen. Deel je link om de eerste te krijgen.',
       emptyState: {
         description:
-          "Je foto-inbox is leeg.\nVraag vrienden om foto's met je te delen, dan kun je ze printen.",
-        title: "Geen nieuwe foto's!",
+          'Je foto-inbox is leeg.\nVraag vrienden om foto’s met je te delen, dan kun je ze printen.',
+        title: 'Geen nieuwe foto’s!',
         your_shareable_link: 'Je persoonlijke link',
       },
-      fetching: "Foto's laden...",
-      invite: { button: "Vraag om foto's" },
-      inviteToShare: { label: "Vraag om foto's" },
+      fetching: 'Foto’s laden...',
+      invite: { button: 'Vraag om foto’s' },
+      inviteToShare: { label: 'Vraag om foto’s' },
       navigation: { title: 'Mijn foto-inbox' },
-      photosDisclaimer: { label: "We bewaren deze foto's zeker 90 dagen.\nHet staat in onze voorwaarden." },
+      photosDisclaimer: { label: 'We bewaren deze foto’s zeker 90 dagen.\nHet staat in onze voorwaarden.' },
       share: { button: 'Link delen' },
       shareLinkBanner: { button: 'Uitnodigen' },
     },
@@ -917,7 +917,7 @@ const nl: TranslationTable = {
       disclaimer: { label: 'Je code is voor vrienden die nog geen lid zijn.' },
       explainText: {
         withDiscountPrice:
-          "Ken je iemand met een telefoon vol foto's? Geef diegene je persoonlijke code. Word je vriend er lid mee, dan krijg jij een maand fotella gratis. Je kunt zoveel gratis maanden sparen als je vrienden hebt. En je vriend krijgt ook iets: korting op de eerste maand ({{ discountPrice }})",
+          'Ken je iemand met een telefoon vol foto’s? Geef diegene je persoonlijke code. Wordt je vriend er lid mee, dan krijg jij een maand fotella gratis. Je kunt zoveel gratis maanden sparen als je vrienden hebt. En je vriend krijgt ook iets: korting op de eerste maand ({{ discountPrice }})',
       },
       title: 'Geef een maand, krijg een maand',
     },
@@ -926,9 +926,9 @@ const nl: TranslationTable = {
     MGM_copy_code: 'Code kopiëren',
     MGM_copy_code_message: 'Je code is gekopieerd',
     MGM_description_text:
-      'Deel je code met een vriend of vriendin. Word die lid, dan krijgen jullie allebei een maand gratis prints.',
+      'Deel je code met een vriend of vriendin. Wordt die lid, dan krijgen jullie allebei een maand gratis prints.',
     MGM_explain_text:
-      "Ken je iemand met een telefoon vol foto's? Geef diegene je persoonlijke code. Word je vriend er lid mee, dan krijgen jullie allebei een maand fotella gratis. Er is geen grens: hoe meer vrienden je uitnodigt, hoe meer gratis maanden je spaart.",
+      'Ken je iemand met een telefoon vol foto’s? Geef diegene je persoonlijke code. Wordt je vriend er lid mee, dan krijgen jullie allebei een maand fotella gratis. Er is geen grens: hoe meer vrienden je uitnodigt, hoe meer gratis maanden je spaart.',
     MGM_explain_title: 'Hoe werkt het?',
     MGM_multipleMonths: 'Je hebt {{months}} maanden gratis verdiend!',
     MGM_multipleMonthsAlready: 'Je hebt al {{months}} maanden gratis verdiend!',
@@ -954,9 +954,9 @@ const nl: TranslationTable = {
     MomentCrop_navigation_next: 'Klaar',
     MomentCrop_title: 'JE {{template}}-FOTO',
     MomentSelection: { payment_failed: { make_payment_btn: 'Nu betalen' } },
-    MomentSelection_header: "Kies je foto's",
+    MomentSelection_header: 'Kies je foto’s',
     MomentSelection_navigation_next: 'Volgende',
-    MomentSelection_navigation_next_disabled: "kies nog {{photosCount}} foto's",
+    MomentSelection_navigation_next_disabled: 'kies nog {{photosCount}} foto’s',
     MomentSelection_navigation_next_single_disabled: 'kies nog {{photosCount}} foto',
     MomentSelection_payment_failed_btn: 'Betaling afronden',
     MomentSelection_payment_failed_cancel: 'Annuleren',
@@ -965,10 +965,10 @@ const nl: TranslationTable = {
     MomentSelection_payment_failed_title: 'Betaling niet gelukt',
     MomentSelector: {
       image: { not: { supported: 'Deze foto kunnen we niet printen. Kies een andere.' } },
-      nativeAlbum: { name: "Mijn foto's" },
-      recentsAlbum: { name: "Recente foto's" },
-      saved: { emptyList: "Je hebt nog geen foto's bewaard." },
-      story: { title: "Foto's uit je verhaal" },
+      nativeAlbum: { name: 'Mijn foto’s' },
+      recentsAlbum: { name: 'Recente foto’s' },
+      saved: { emptyList: 'Je hebt nog geen foto’s bewaard.' },
+      story: { title: 'Foto’s uit je verhaal' },
       tabs: {
         camera: 'Camerarol',
         other: 'Andere',
@@ -977,29 +977,29 @@ const nl: TranslationTable = {
       },
     },
     MomentSizeSelection: {
-      finishOrder: { alert: { text: "Kies nog {{missingPhotosCount}} foto's", title: 'Je bent er bijna!' } },
-      header: "Je foto's en hun formaten",
+      finishOrder: { alert: { text: 'Kies nog {{missingPhotosCount}} foto’s', title: 'Je bent er bijna!' } },
+      header: 'Je foto’s en hun formaten',
       orderIncomplete: {
         alert: {
-          text: "Er ontbreken nog foto's. Voeg ze toe voordat je verdergaat.",
+          text: 'Er ontbreken nog foto’s. Voeg ze toe voordat je verdergaat.',
           title: 'Je fotoset is nog niet compleet',
         },
       },
       preview: { label: 'Voorbeeld' },
       select_photo_placeholder_label: 'Kies een foto',
     },
-    MomentSizeSelection_all_done: "Gelukt! Je foto's zijn klaar om te printen.",
+    MomentSizeSelection_all_done: 'Gelukt! Je foto’s zijn klaar om te printen.',
     MomentSizeSelection_black_white: 'Zwart-wit',
     MomentSizeSelection_continue_button: 'Verder',
-    MomentSizeSelection_continue_instructions: "Tevreden met je foto's? Ga verder en kies een adres.",
+    MomentSizeSelection_continue_instructions: 'Tevreden met je foto’s? Ga verder en kies een adres.',
     MomentSizeSelection_crop: 'Bijsnijden',
     MomentSizeSelection_header: 'Kies een formaat voor elke foto',
     MomentSizeSelection_navigation_next: 'Volgende',
     MomentSizeSelection_revert_black_white: 'Terug naar kleur',
     MomentTimeline: {
-      '10photos': "10 foto's",
+      '10photos': '10 foto’s',
       donation_card_title: 'Print voor het goede doel',
-      fulfilledPictureOrder: { pictureCount: { label: "{{ count }} foto's" } },
+      fulfilledPictureOrder: { pictureCount: { label: '{{ count }} foto’s' } },
     },
     MomentTimeline_finishOrder: 'Maak je bestelling af',
     MomentTimeline_header: 'Je maanden',
@@ -1009,7 +1009,7 @@ const nl: TranslationTable = {
     Notifications: {
       AllowNotifications: {
         description:
-          "Zet meldingen aan, dan laat fotella je weten wanneer je nieuwe maand begint en wanneer je foto's onderweg zijn. Zo mis je geen fotoset en weet je precies wanneer je naar de brievenbus kunt lopen. Meer sturen we niet.",
+          'Zet meldingen aan, dan laat fotella je weten wanneer je nieuwe maand begint en wanneer je foto’s onderweg zijn. Zo mis je geen fotoset en weet je precies wanneer je naar de brievenbus kunt lopen. Meer sturen we niet.',
         title: 'Blijf op de hoogte',
       },
       ClearAll: { button: 'Alles wissen' },
@@ -1026,21 +1026,21 @@ const nl: TranslationTable = {
       startScreen: {
         login: { button: 'Inloggen' },
         signup: { button: 'Account maken' },
-        text: "Met fotella gaan je mooiste foto's van je telefoon naar je handen",
+        text: 'Met fotella gaan je mooiste foto’s van je telefoon naar je handen',
       },
     },
     OrderAddresses: {
       extraAddressIncluded: { label: 'inbegrepen' },
       header: {
         description:
-          "Mogen meer mensen je foto's krijgen? Kies hun adressen, dan sturen we ze naar iedereen op.",
+          'Mogen meer mensen je foto’s krijgen? Kies hun adressen, dan krijgt iedereen een set thuis.',
         title: 'Naar meer adressen sturen',
       },
       'new': { label: 'Nieuw adres' },
       orderIncomplete: {
         alert: {
-          message: "Tik op Ok en daarna op Verder, en vul de foto's aan die nog ontbreken.",
-          title: "Oeps! Een of meer foto's zijn niet aangekomen.",
+          message: 'Tik op OK en daarna op Verder, en vul de foto’s aan die nog ontbreken.',
+          title: 'Oeps! Een of meer foto’s zijn niet aangekomen.',
         },
       },
       sendButton: {
@@ -1049,7 +1049,7 @@ const nl: TranslationTable = {
         singular: { label: 'Naar {{ count }} adres sturen' },
       },
     },
-    OrderAddresses_header: "Wie krijgt je foto's?",
+    OrderAddresses_header: 'Wie krijgt je foto’s?',
     OrderAddresses_title: 'Adressen',
     OrderConfirmation_header: 'We hebben je bestelling ontvangen',
     OrderConfirmation_title: 'Bestelling bevestigd',
@@ -1058,12 +1058,12 @@ const nl: TranslationTable = {
         app_quality: 'Het bestellen ging niet fijn',
         damaged: 'De bestelling was beschadigd',
         not_received: 'Ik heb mijn bestelling niet gekregen',
-        photo_quality: "De foto's waren niet mooi geprint",
-        wrong_photos: "De foto's klopten niet",
+        photo_quality: 'De foto’s waren niet mooi geprint',
+        wrong_photos: 'De foto’s klopten niet',
       },
       feedback_submitted: {
         alert: {
-          confirm_action: 'Ok',
+          confirm_action: 'OK',
           message: 'Met je feedback doen we het de volgende keer beter.',
           title: 'Dank je wel!',
         },
@@ -1079,7 +1079,7 @@ const nl: TranslationTable = {
         message: 'Wil je het ook aan anderen vertellen?',
         rate_app_store_message: 'Met een review in de appstore vinden anderen ons sneller.',
         skip_action: 'Overslaan',
-        title: "Fijn dat je je foto's mooi vindt!",
+        title: 'Fijn dat je je foto’s mooi vindt!',
       },
       rate_order_title: 'Hoe was je bestelling?',
     },
@@ -1113,7 +1113,7 @@ const nl: TranslationTable = {
       crop: 'Bijsnijden',
       edit_tab: 'Bewerken',
       photo_already_used: 'Deze foto zit ook al in een ander formaat. ({{templates}})',
-      pictures_tab: "Foto's",
+      pictures_tab: 'Foto’s',
       quality_warning: 'Deze foto heeft een lage resolutie. (Lees meer)',
       select_photo_before_edit: 'Kies eerst een foto, dan kun je hem bewerken.',
       select_photo_before_saving: 'Kies eerst een foto, dan kun je opslaan.',
@@ -1125,7 +1125,7 @@ const nl: TranslationTable = {
     PhotoSetSelection: {
       PhotoBookCategory: {
         discount: { label: 'Met korting voor leden' },
-        subtitle: "Maak een boek van je foto's van deze maand",
+        subtitle: 'Maak een boek van je foto’s van deze maand',
         title: 'Fotoboeken',
       },
       category: { photobooks: { label: 'Fotoboeken' }, photosets: { label: 'Fotosets' } },
@@ -1146,7 +1146,7 @@ const nl: TranslationTable = {
     },
     PictureOrderPrintAgainAddresses: {
       header: {
-        description: "Kies een of meer adressen en stuur je foto's nog een keer. Denk ook aan opa en oma :)",
+        description: 'Kies een of meer adressen en stuur je foto’s nog een keer. Denk ook aan opa en oma :)',
         title: 'Nog een keer sturen',
       },
       navigagtion: { title: 'Kies een adres' },
@@ -1229,7 +1229,7 @@ const nl: TranslationTable = {
       },
       coupon: {
         description:
-          "Geef iemand zijn eigen foto's. Met deze cadeaukaart kiest de gelukkige elke maand de mooiste foto's op de telefoon. Wij printen ze en sturen ze op. Je kunt er een persoonlijk bericht bij doen, en wij regelen de rest.",
+          'Geef iemand zijn eigen foto’s. Met deze cadeaukaart kiest de gelukkige elke maand de mooiste foto’s op de telefoon. Wij printen ze en sturen ze op. Je kunt er een persoonlijk bericht bij doen, en wij regelen de rest.',
       },
       deliveryTime: { detail: { withDays: 'We versturen dit product over {{ days }} dagen' } },
       delivery_time_title: 'Levertijd',
@@ -1237,12 +1237,12 @@ const nl: TranslationTable = {
       free_shipping: 'Gratis verzending',
       pictures: {
         description:
-          "Kies de fotoset die bij je maand past, van één grote XL tot een strip met drie kleine. Vul hem met de mooiste foto's op je telefoon. Wij printen ze op dik fotopapier en sturen ze naar jou, of naar wie je maar wilt.",
+          'Kies de fotoset die bij je maand past, van één grote XL tot een strip met drie kleine. Vul hem met de mooiste foto’s op je telefoon. Wij printen ze op dik fotopapier en sturen ze naar jou, of naar wie je maar wilt.',
       },
       product: {
         '201': {
           description:
-            "Geef je prints een thuis. In dit fotoalbum is volop ruimte voor de foto's die je elke maand krijgt, in elk formaat dat we printen, en voor de verhalen die erbij horen.\n\nHet komt als starterset, met een witte pen om bij je foto's te schrijven en een rol washitape om ze vast te plakken. Geen lijm, geen hoekjes, en je verplaatst een foto zodra je je bedenkt.\n\nLeuk om zelf mee te beginnen, en een cadeau dat mooier wordt met elke maand die erbij komt.",
+            'Geef je prints een thuis. In dit fotoalbum is volop ruimte voor de foto’s die je elke maand krijgt, in elk formaat dat we printen, en voor de verhalen die erbij horen.\n\nHet komt als starterset, met een witte pen om bij je foto’s te schrijven en een rol washitape om ze vast te plakken. Geen lijm, geen hoekjes, en je verplaatst een foto zodra je je bedenkt.\n\nLeuk om zelf mee te beginnen, en een cadeau dat mooier wordt met elke maand die erbij komt.',
         },
       },
       quantity_title: 'Aantal',
@@ -1250,7 +1250,7 @@ const nl: TranslationTable = {
       shipping_cost_title: 'Verzendkosten',
       subscription: {
         description:
-          "Elke maand kies je je favoriete foto's op je telefoon. Wij printen ze en sturen ze naar je toe. Verzending is inbegrepen. Je kiest de fotoset die bij de maand past, en je kunt je abonnement altijd pauzeren of opzeggen.",
+          'Elke maand kies je je favoriete foto’s op je telefoon. Wij printen ze en sturen ze naar je toe. Verzending is inbegrepen. Je kiest de fotoset die bij de maand past, en je kunt je abonnement altijd pauzeren of opzeggen.',
         variant: { savings: { label: '{{ percentValue }}% besparing' } },
       },
     },
@@ -1276,7 +1276,7 @@ const nl: TranslationTable = {
     ProfileAddresses: {
       addAddress: { button: 'Adres toevoegen' },
       emptyState: {
-        body: "Voeg je eerste adres toe, dan stuur je je foto's zo op.",
+        body: 'Voeg je eerste adres toe, dan stuur je je foto’s zo op.',
         title: 'Je adresboek is leeg',
       },
       otherAddresses: { label: 'Andere adressen' },
@@ -1308,7 +1308,7 @@ const nl: TranslationTable = {
     Profile_region: 'Provincie',
     Register: {
       Step1: {
-        choose_country_error_message: "Kies het land waar je woont, dan kunnen we je foto's daarheen sturen.",
+        choose_country_error_message: 'Kies het land waar je woont, dan kunnen we je foto’s daarheen sturen.',
         choose_country_error_title: 'Kies je land',
         country: { label: 'Land' },
         countryLanguageUpdate: {
@@ -1328,7 +1328,7 @@ const nl: TranslationTable = {
     },
     ResolutionExplanation: {
       body1: {
-        text: "De resolutie zegt hoeveel detail een foto heeft. Bij een lage resolutie is dat te weinig voor het formaat dat je wilt printen. De foto kan dan wazig of blokkerig worden.\n\nFoto's die je met je eigen camera maakt, hebben de hoogste resolutie. Een foto uit een chat, van social media of een schermafbeelding is onderweg vaak kleiner gemaakt, ook als hij er op je telefoon nog goed uitziet.",
+        text: 'De resolutie zegt hoeveel detail een foto heeft. Bij een lage resolutie is dat te weinig voor het formaat dat je wilt printen. De foto kan dan wazig of blokkerig worden.\n\nFoto’s die je met je eigen camera maakt, hebben de hoogste resolutie. Een foto uit een chat, van social media of een schermafbeelding is onderweg vaak kleiner gemaakt, ook als hij er op je telefoon nog goed uitziet.',
         title: 'Wat is een lage resolutie?',
       },
       body2: {
@@ -1361,57 +1361,57 @@ const nl: TranslationTable = {
       resetWidgetData: { refreshCompleted: { title: 'Widget vernieuwd' } },
     },
     Settings_curatedDescription:
-      "We proberen iets nieuws: aanbevolen foto's. Staat deze optie aan, dan zoekt de app op je telefoon naar foto's die een print waard zijn. Zo vul je je fotoset sneller. Jij beslist altijd welke foto's je verstuurt. Dit is een bèta, dus hij mist er misschien een paar.",
+      'We proberen iets nieuws: aanbevolen foto’s. Staat deze optie aan, dan zoekt de app op je telefoon naar foto’s die een print waard zijn. Zo vul je je fotoset sneller. Jij beslist altijd welke foto’s je verstuurt. Dit is een bèta, dus hij mist er misschien een paar.',
     Settings_curatedTitle: 'Curated photos (beta)',
     Settings_title: 'Instellingen',
     SharePictureOrder: {
       doneButton: 'Klaar',
       notNowButton: 'Niet nu',
       preparing: 'Voorbereiden... {{completed}}/{{total}}',
-      sharePhotosButton: "Foto's delen",
-      subTitle: "Laat je vrienden en familie zien welke foto's onderweg zijn.",
-      title: "Deel je foto's",
+      sharePhotosButton: 'Foto’s delen',
+      subTitle: 'Laat je vrienden en familie zien welke foto’s onderweg zijn.',
+      title: 'Deel je foto’s',
     },
     ShippingAddresses: { header: { title: 'Waar mag het naartoe?' }, navigation: { title: 'Afleveradres' } },
     Shop_title: 'Shop',
     SignUpModal: { title: 'Je account' },
     SizeSelection: {
-      AddImages: { button: "Foto's toevoegen" },
-      PrintPhotos: { button: "Foto's printen" },
+      AddImages: { button: 'Foto’s toevoegen' },
+      PrintPhotos: { button: 'Foto’s printen' },
       ResetSelection: {
         Alert: {
           cancel: { button: 'Annuleren' },
-          confirm: { button: "Foto's weghalen" },
-          message: "Wil je alle foto's uit deze set halen?",
-          title: "Alle foto's weghalen",
+          confirm: { button: 'Foto’s weghalen' },
+          message: 'Wil je alle foto’s uit deze set halen?',
+          title: 'Alle foto’s weghalen',
         },
         button: 'Alles weghalen',
       },
       changeSet: {
-        alert: { cancel: 'Nee', confirm: 'Ja', text: "Mooie set! Nu je foto's nog." },
+        alert: { cancel: 'Nee', confirm: 'Ja', text: 'Mooie set! Nu je foto’s nog.' },
         continue: 'Verder',
       },
-      textInput: { header: 'Tekst toevoegen', subheader: "We printen hem bij je foto's" },
-      missingPhotos: { text: 'Nog {{count}} foto', text_plural: "Nog {{count}} foto's" },
+      textInput: { header: 'Tekst toevoegen', subheader: 'We printen hem bij je foto’s' },
+      missingPhotos: { text: 'Nog {{count}} foto', text_plural: 'Nog {{count}} foto’s' },
       changedElsewhere: {
         message:
           'Je hebt op een ander apparaat een andere set gekozen. Bekijk je prints nog even voordat je ze verstuurt.',
         title: 'Je fotoset is veranderd',
       },
-      photosLeftOut: "Een paar foto's konden we niet toevoegen. Kies ze opnieuw.",
+      photosLeftOut: 'Een paar foto’s konden we niet toevoegen. Kies ze opnieuw.',
       sentElsewhere: {
         message: 'Deze set is al verstuurd. Je vindt hem bij je bestellingen.',
-        title: "Deze foto's zijn onderweg",
+        title: 'Deze foto’s zijn onderweg',
       },
       topContainer: {
-        emptyText: "Kies je foto's en zie ze hier zoals wij ze printen.",
-        text: "We hebben je foto's alvast voor je ingevuld. Toch liever een andere? Je wisselt ze zo.",
+        emptyText: 'Kies je foto’s en zie ze hier zoals wij ze printen.',
+        text: 'We hebben je foto’s alvast voor je ingevuld. Toch liever een andere? Je wisselt ze zo.',
         title: 'Jouw prints',
       },
       uploadFailed: {
-        gone: "Een paar foto's staan niet meer op deze telefoon en hun plek is nu leeg. Kies er andere voor.",
+        gone: 'Een paar foto’s staan niet meer op deze telefoon en hun plek is nu leeg. Kies er andere voor.',
         kept: 'Ze staan nog op hun plek. Controleer je verbinding en probeer het nog eens.',
-        title: "Een paar foto's zijn niet geüpload",
+        title: 'Een paar foto’s zijn niet geüpload',
       },
     },
     Subscription: {
@@ -1442,9 +1442,9 @@ const nl: TranslationTable = {
       swipeToChoose: { label: 'Veeg om te kiezen' },
       upgradeProductDetail: { label: 'Upgrade voor {{ price }}' },
       yourSelectionForTheMonth: {
-        empty: { label: "Er staan maar een paar foto's van deze maand op je telefoon." },
+        empty: { label: 'Er staan maar een paar foto’s van deze maand op je telefoon.' },
         error: {
-          e_photo_library_auth_denied: "Geef fotella toegang tot je foto's, dan zie je deze maand hier.",
+          e_photo_library_auth_denied: 'Geef fotella toegang tot je foto’s, dan zie je deze maand hier.',
         },
         label: 'Je keuze voor {{ date }}',
       },
@@ -1471,7 +1471,7 @@ const nl: TranslationTable = {
     navigation_order: 'Bestelling',
     navigation_select_plan: 'Kies je abonnement',
     payment_result: 'Resultaat van je betaling',
-    photostrip_swipe_instruction: "Veeg om alle foto's op je strip te zien",
+    photostrip_swipe_instruction: 'Veeg om alle foto’s op je strip te zien',
     plan_selection: 'Kies je abonnement',
     region: 'Provincie',
     select_a_country: 'Kies een land',
@@ -1563,7 +1563,7 @@ const nl: TranslationTable = {
     EMAIL_TAKEN: 'Dit e-mailadres heeft al een account. Log in, of gebruik een ander adres.',
     EXPIRED_TOKEN: 'Je bent een tijdje weg geweest. Log opnieuw in.',
     ErrorSlide: {
-      body: { text: "Je foto's zijn veilig. Vernieuw de pagina om verder te gaan waar je was." },
+      body: { text: 'Je foto’s zijn veilig. Vernieuw de pagina om verder te gaan waar je was.' },
       contact: {
         text: 'Zie je deze pagina na het vernieuwen nog steeds? Dan helpen we je graag. <a href="%DUTCH_SITE%/contact.html">Neem contact op met de klantenservice</a> en vertel wat je deed toen het misging. Met een schermafbeelding van deze pagina vinden we de oorzaak sneller.',
       },
@@ -1588,11 +1588,11 @@ const nl: TranslationTable = {
     IntroSlide: {
       AppCTA: {
         callToAction: 'Download de app',
-        title: "Foto's kiezen gaat nog makkelijker in de fotella-app",
+        title: 'Foto’s kiezen gaat nog makkelijker in de fotella-app',
       },
       button: { friend: 'Voor iemand anders', myself: 'Voor mij' },
       h1: { text: 'Je nieuwe fotoset staat klaar' },
-      h2: { text: "Kies je favoriete foto's.<br>Wij printen ze en sturen ze op." },
+      h2: { text: 'Kies je favoriete foto’s.<br>Wij printen ze en sturen ze op.' },
       scroll: { text: 'Scrol omlaag om te beginnen' },
     },
     Invoices: {
@@ -1616,7 +1616,7 @@ const nl: TranslationTable = {
     },
     LIMITS_EXCEEDED: 'Het is nu erg druk. Probeer het over een paar minuten nog eens.',
     Login: {
-      body: { text: "Log in om de foto's van deze maand te kiezen." },
+      body: { text: 'Log in om de foto’s van deze maand te kiezen.' },
       button: { text: 'Aan de slag!' },
       email: { placeholder: 'E-mailadres' },
       error: {
@@ -1631,7 +1631,7 @@ const nl: TranslationTable = {
     MAX_RETRIES:
       'We hebben een paar keer geprobeerd dit op te slaan, maar het lukte niet. Probeer het later nog eens.',
     MembershipReactivated: {
-      continue: "Foto's kiezen",
+      continue: 'Foto’s kiezen',
       text: 'Je abonnement loopt weer. Je volgende fotoset staat straks hier voor je klaar.',
       title: 'Welkom terug!',
     },
@@ -1651,7 +1651,7 @@ const nl: TranslationTable = {
     },
     ModalQualityInfo: {
       body1: {
-        text: "Een foto bestaat uit heel veel kleine puntjes. Hoe meer puntjes, hoe scherper hij is op papier. Foto's die je met je eigen camera maakt, ook die van je telefoon, hebben de hoogste resolutie. Stuur je een foto via een chat, bewaar je hem van een website of maak je een schermafbeelding, dan wordt hij kleiner en verliest hij puntjes. Op je scherm zie je dat bijna niet, maar op papier kan de foto wazig of blokkerig worden.",
+        text: 'Een foto bestaat uit heel veel kleine puntjes. Hoe meer puntjes, hoe scherper hij is op papier. Foto’s die je met je eigen camera maakt, ook die van je telefoon, hebben de hoogste resolutie. Stuur je een foto via een chat, bewaar je hem van een website of maak je een schermafbeelding, dan wordt hij kleiner en verliest hij puntjes. Op je scherm zie je dat bijna niet, maar op papier kan de foto wazig of blokkerig worden.',
       },
       body2: {
         text: 'Zoek het origineel van de foto, op de telefoon of camera waarmee hij is gemaakt. Heeft iemand anders hem gemaakt? Vraag of die hem op volledige grootte naar je mailt. Heb je alleen deze versie, dan kun je hem toch printen.',
@@ -1675,7 +1675,7 @@ const nl: TranslationTable = {
     Onboarding: {
       onboarding1: {
         body: {
-          text: "Elke maand staat er een nieuwe fotoset voor je klaar. Jij kiest de foto's, wij doen de rest.",
+          text: 'Elke maand staat er een nieuwe fotoset voor je klaar. Jij kiest de foto’s, wij doen de rest.',
         },
         button: { text: 'Volgende' },
       },
@@ -1685,7 +1685,7 @@ const nl: TranslationTable = {
       },
       onboarding3: {
         body: { text: 'Tevreden met je keuze? Verstuur je fotoset, dan komen je prints met de post.' },
-        button: { text: "Foto's kiezen" },
+        button: { text: 'Foto’s kiezen' },
       },
     },
     Order: {
@@ -1713,7 +1713,7 @@ const nl: TranslationTable = {
     Profile: {
       ' DataRemoval': { button: 'Mijn gegevens verwijderen' },
       DataRemoval: {
-        body: "Als je doorgaat, verwijderen we al je foto's en gegevens voorgoed. We kunnen ze niet terughalen.",
+        body: 'Als je doorgaat, verwijderen we al je foto’s en gegevens voorgoed. We kunnen ze niet terughalen.',
         button: 'Mijn gegevens verwijderen',
         title: 'Gegevens verwijderen',
       },
@@ -1732,26 +1732,26 @@ const nl: TranslationTable = {
       modal: { title: 'Welke fotoset wil je?' },
     },
     SendSlide: {
-      AppCTA: { callToAction: 'Download de app', title: "Kies je foto's volgende maand in de fotella-app" },
+      AppCTA: { callToAction: 'Download de app', title: 'Kies je foto’s volgende maand in de fotella-app' },
       FacebookShareButton: {
         facebook: {
           quote:
-            "Ik heb net mijn favoriete foto's laten printen met fotella. Elke maand echte foto's met de post!",
+            'Ik heb net mijn favoriete foto’s laten printen met fotella. Elke maand echte foto’s met de post!',
         },
       },
       TwitterShareButton: {
-        facebook: { title: "Mijn foto's van deze maand zijn op weg naar de drukker, dankzij fotella!" },
+        facebook: { title: 'Mijn foto’s van deze maand zijn op weg naar de drukker, dankzij fotella!' },
       },
       WhatsappShareButton: {
-        facebook: { title: "Hoi! Ik laat elke maand mijn foto's printen met fotella. Ook iets voor jou?" },
+        facebook: { title: 'Hoi! Ik laat elke maand mijn foto’s printen met fotella. Ook iets voor jou?' },
       },
       again: { text: 'Op de {{date}}e van de maand', title: 'Wanneer kan ik weer?' },
       album: {
-        body: "Je prints verdienen een mooi thuis. In het fotella-album is ruimte voor de foto's die je elke maand krijgt, en voor de verhalen die erbij horen.<br><br>Plak je foto's in zoals je wilt: één grote print op een pagina, of een hele rij kleine. Schrijf op wie erbij was, waar je om moest lachen en waar je het lekkerste ijsje van de zomer at. Doe er een kaartje, een tekening of een gedroogde bloem bij, en elke pagina wordt een stukje van je jaar.<br><br>Het hoeft niet in één keer af. Vul een paar pagina's als je prints er zijn, en voor je het weet ligt er een boek op tafel waar iedereen in wil bladeren.<br><br>Bestel het album nu, dan sturen we het naar hetzelfde adres als je foto's.",
+        body: 'Je prints verdienen een mooi thuis. In het fotella-album is ruimte voor de foto’s die je elke maand krijgt, en voor de verhalen die erbij horen.<br><br>Plak je foto’s in zoals je wilt: één grote print op een pagina, of een hele rij kleine. Schrijf op wie erbij was, waar je om moest lachen en waar je het lekkerste ijsje van de zomer at. Doe er een kaartje, een tekening of een gedroogde bloem bij, en elke pagina wordt een stukje van je jaar.<br><br>Het hoeft niet in één keer af. Vul een paar pagina’s als je prints er zijn, en voor je het weet ligt er een boek op tafel waar iedereen in wil bladeren.<br><br>Bestel het album nu, dan sturen we het naar hetzelfde adres als je foto’s.',
         button: 'Album bekijken',
         buyCTA: 'Album bestellen',
         confirm: {
-          body: 'Je bestelt één fotella-album voor <span style="font-weight:bold">€ 29,95</span>.<br>We sturen het naar hetzelfde adres als je foto\'s.',
+          body: 'Je bestelt één fotella-album voor <span style="font-weight:bold">€ 29,95</span>.<br>We sturen het naar hetzelfde adres als je foto’s.',
           button: 'Betaal {{price}}',
           text: 'We gebruiken de betaalmethode van je abonnement.',
           title: 'Het fotella-album bestellen?',
@@ -1767,12 +1767,12 @@ const nl: TranslationTable = {
           title: 'We konden je album niet bestellen',
         },
         text: 'Bewaar al je prints bij elkaar in het fotella-album.',
-        title: "Een thuis voor je foto's",
+        title: 'Een thuis voor je foto’s',
       },
       apple: { text: 'Download in de App Store' },
       eta: {
-        text: "We printen je foto's nu. Je hoort van ons zodra ze op de post zijn.",
-        title: "Wanneer komen mijn foto's?",
+        text: 'We printen je foto’s nu. Je hoort van ons zodra ze op de post zijn.',
+        title: 'Wanneer komen mijn foto’s?',
       },
       google: { text: 'Download via Google Play' },
       'new': {
@@ -1783,14 +1783,14 @@ const nl: TranslationTable = {
       nextMonth: { body: { text: '<h2>Wanneer kan ik weer?</h2><p>Op de {{date}}e van de maand</p>' } },
       sent: {
         body: {
-          text: "<h2>Wat gebeurt er nu?</h2><p>We printen je foto's en pakken ze met zorg in.</p><h2>Wanneer komen ze?</h2><p>Je krijgt een bericht zodra je prints op de post zijn.</p>",
-          title: "Je foto's zijn op weg naar de drukker!",
+          text: '<h2>Wat gebeurt er nu?</h2><p>We printen je foto’s en pakken ze met zorg in.</p><h2>Wanneer komen ze?</h2><p>Je krijgt een bericht zodra je prints op de post zijn.</p>',
+          title: 'Je foto’s zijn op weg naar de drukker!',
         },
       },
       shareLove: { button: { text: 'Vertel het verder' } },
       shop: {
         button: 'Naar de shop',
-        text: "Albums, lijsten en cadeaus voor je favoriete foto's.",
+        text: 'Albums, lijsten en cadeaus voor je favoriete foto’s.',
         title: 'Iets moois bij je prints?',
       },
       usp: {
@@ -1821,25 +1821,25 @@ const nl: TranslationTable = {
       send: { button: { text: 'Naar dit adres sturen' }, cancel: { text: 'Annuleren' } },
       streetAndHouseNumber: { example: 'Dorpsstraat 12', text: 'Straat en huisnummer' },
       streetNumber: { text: 'Huisnummer' },
-      title: { text: "Waar mogen je foto's naartoe?" },
+      title: { text: 'Waar mogen je foto’s naartoe?' },
       validation: { message: 'Controleer de velden met een rode rand.' },
       wrongAddress: { text: 'We kennen dit adres niet. Controleer de postcode en het huisnummer.' },
     },
     ShareSlide: {
       city: { example: 'Arnhem', text: 'Plaats' },
-      incomplete: { text: "Vul het hele adres in, dan komen je foto's goed aan." },
+      incomplete: { text: 'Vul het hele adres in, dan komen je foto’s goed aan.' },
       name: { text: 'Naam' },
       postcode: { example: '1234 ab', text: 'Postcode' },
-      send: { button: { text: "Foto's versturen" }, cancel: { text: 'Annuleren' } },
+      send: { button: { text: 'Foto’s versturen' }, cancel: { text: 'Annuleren' } },
       streetAndHouseNumber: { example: 'Dorpsstraat 12', text: 'Straat en huisnummer' },
-      title: { text: "Wie verras je met je foto's?" },
+      title: { text: 'Wie verras je met je foto’s?' },
       validation: { message: 'Controleer het adres en probeer het nog eens.' },
     },
     Shop: {
       checkout: { sendto: { text: 'Versturen naar' }, yourorder: { text: 'Je bestelling' } },
       free_shipping: 'Gratis verzending',
       h1: 'Shop',
-      h2: "Iets bijzonders voor je foto's",
+      h2: 'Iets bijzonders voor je foto’s',
       product: {
         addButton: 'In mijn mandje',
         buyButton: 'Nu kopen',
@@ -1872,15 +1872,15 @@ const nl: TranslationTable = {
       customer_support_res:
         'Bedankt dat je het ons laat weten. Onze klantenservice kijkt ernaar en mailt je.',
       damagedOrder: 'Mijn bestelling was beschadigd',
-      didYouReceivedThesePhotos: "Heb je deze foto's gekregen?",
+      didYouReceivedThesePhotos: 'Heb je deze foto’s gekregen?',
       generalHelp: 'Algemene hulp',
       help: 'Hulp',
       helpWithOrder: 'Ik heb hulp nodig bij een bestelling',
       howWeReceivedYourOrder: 'Zo hebben we je bestelling ontvangen',
       howWeReceivedYourPhotobookHeader: 'Zo hebben we je fotoboek ontvangen',
       howWeReceivedYourPhotobookQuestion: 'Heb je dit fotoboek gekregen?',
-      howYouReceviedYourPhotos: "Laat zien hoe je foto's aankwamen",
-      input: { text: { whatsWrongWithPhotos: "Wat is er mis met je foto's?" } },
+      howYouReceviedYourPhotos: 'Laat zien hoe je foto’s aankwamen',
+      input: { text: { whatsWrongWithPhotos: 'Wat is er mis met je foto’s?' } },
       invoice: 'Factuur',
       isThisAddressCorrect: 'Klopt dit adres?',
       neverReceivedOrder: 'Ik heb mijn bestelling nooit gekregen',
@@ -1890,9 +1890,9 @@ const nl: TranslationTable = {
       order_in_progress_res_fulfilledAt:
         'Nog niets gekregen? We hebben je bestelling verstuurd op {{fulfilledAt}}, dus hij komt er snel aan. Soms duurt het bij de post wat langer. Is hij er over een paar dagen nog niet, laat het ons dan weten. We zoeken het voor je uit.',
       order_reopened_res:
-        "We hebben je bestelling weer opengezet. Kies de goede foto's en verstuur hem nog eens.",
+        'We hebben je bestelling weer opengezet. Kies de goede foto’s en verstuur hem nog eens.',
       paid: 'Betaald',
-      poorPhotoQuality: "De foto's waren niet mooi geprint",
+      poorPhotoQuality: 'De foto’s waren niet mooi geprint',
       selectFileValidator: 'Voeg een foto van je bestelling toe om verder te gaan.',
       select_product_to_resolve: 'Bij welk product heb je hulp nodig?',
       shallWeResendGiftCard: 'Zullen we de cadeaukaart nog eens sturen?',
@@ -1901,7 +1901,7 @@ const nl: TranslationTable = {
       tellMeMoreTitle: 'Vertel ons meer',
       totalCost: 'Totaal',
       uploadYourPhotos: 'Upload een foto van je bestelling',
-      wrongPhoto: "Ik kreeg de verkeerde foto's",
+      wrongPhoto: 'Ik kreeg de verkeerde foto’s',
       yourOrderShippedToThisAddress: 'We hebben je bestelling naar dit adres gestuurd:',
       order_in_progress_res:
         'Nog niets gekregen? We hebben je bestelling verstuurd op {{fulfilledAt}}, dus hij komt er snel aan. Soms duurt het bij de post wat langer. Is hij er over een paar dagen nog niet, laat het ons dan weten. We zoeken het voor je uit.',
@@ -1909,24 +1909,24 @@ const nl: TranslationTable = {
     SomethingWentWrong: 'Er ging iets mis. Probeer het nog eens.',
     SubmitSlide: {
       body: {
-        text: "Kijk nog één keer naar je foto's. Als ze verstuurd zijn, kun je ze niet meer veranderen.",
+        text: 'Kijk nog één keer naar je foto’s. Als ze verstuurd zijn, kun je ze niet meer veranderen.',
       },
-      clickOnButton: { text: "Tevreden met je keuze? Klik op de knop om je foto's te versturen." },
+      clickOnButton: { text: 'Tevreden met je keuze? Klik op de knop om je foto’s te versturen.' },
       paymentIssuesContent: {
         body: {
-          text: "We konden je laatste betaling niet innen, dus we kunnen je foto's nog niet printen. Wijzig je betaalmethode in je profiel en kom dan terug om ze te versturen.",
+          text: 'We konden je laatste betaling niet innen, dus we kunnen je foto’s nog niet printen. Wijzig je betaalmethode in je profiel en kom dan terug om ze te versturen.',
         },
         h1: { text: 'Er is iets mis met je betaling' },
         profile: { link: { text: 'Naar mijn profiel' } },
       },
-      send: { button: { text: "Foto's versturen" } },
+      send: { button: { text: 'Foto’s versturen' } },
       sendToAFriend: { button: { text: 'Naar een vriend sturen' } },
       title: { text: 'Je fotoset is compleet!' },
       uploadingCurrent: {
         body: {
-          text: "Een paar foto's zijn nog onderweg naar ons. Laat deze pagina open tot ze er allemaal zijn. Met veel grote foto's of een trage verbinding duurt dat een paar minuten. Daarna kun je je fotoset versturen.",
+          text: 'Een paar foto’s zijn nog onderweg naar ons. Laat deze pagina open tot ze er allemaal zijn. Met veel grote foto’s of een trage verbinding duurt dat een paar minuten. Daarna kun je je fotoset versturen.',
         },
-        title: { text: "We uploaden je foto's..." },
+        title: { text: 'We uploaden je foto’s...' },
       },
     },
     Subscription: {
@@ -2050,7 +2050,7 @@ const nl: TranslationTable = {
       text: 'Betaal vooruit voor een langere periode, dan hoef je er een tijd niet aan te denken.',
       title: 'Verleng je abonnement',
     },
-    sendOrderTo: { title: "Voor wie zijn deze foto's?", toFriend: 'Iemand anders', toMe: 'Mij' },
+    sendOrderTo: { title: 'Voor wie zijn deze foto’s?', toFriend: 'Iemand anders', toMe: 'Mij' },
   },
   'share-app': {
     Home: { btn_more_info: 'Meer over fotella', title: 'Welkom bij fotella', try_app: 'Probeer de app' },
@@ -2058,43 +2058,43 @@ const nl: TranslationTable = {
     ShareActivity: {
       default: {
         message: 'Hoi! Wil je een foto met me delen via fotella?',
-        title: "Foto's delen met fotella",
+        title: 'Foto’s delen met fotella',
       },
       email: {
         message:
-          "Hoi!\nIk wil graag een paar van jouw foto's printen. Wil je ze met me delen via de link hieronder? Het duurt maar een minuutje, en je foto's houden hun volle kwaliteit. Ze worden dus prachtig op papier.\n\n{{ link }}\n\nDank je wel,\nen tot snel!",
-        title: "Mag ik jouw foto's printen?",
+          'Hoi!\nIk wil graag een paar van jouw foto’s printen. Wil je ze met me delen via de link hieronder? Het duurt maar een minuutje, en je foto’s houden hun volle kwaliteit. Ze worden dus prachtig op papier.\n\n{{ link }}\n\nDank je wel,\nen tot snel!',
+        title: 'Mag ik jouw foto’s printen?',
       },
     },
     Story: {
       download_app: 'Download de fotella app',
-      empty_story: "Dit verhaal heeft nog geen pagina's. Kom later nog eens terug.",
+      empty_story: 'Dit verhaal heeft nog geen pagina’s. Kom later nog eens terug.',
     },
     Upload: {
       button: 'Stuur naar {{ firstname }}',
-      button_loading: "We versturen je foto's...",
-      description: "Kies de foto's die je wilt delen. Ze komen aan in volle kwaliteit, klaar om te printen.",
+      button_loading: 'We versturen je foto’s...',
+      description: 'Kies de foto’s die je wilt delen. Ze komen aan in volle kwaliteit, klaar om te printen.',
       file_exceeded_size: ' Eén bestand is groter dan {{ size }} MB. Zo groot kunnen we niet aan',
       learn_more_link:
         '%DUTCH_SITE%/nl-NL/index.html?utm_source=inbox_functionality&utm_medium=organic&utm_campaign=inbox_lp',
       no_pictures: 'Kies minstens één foto om te delen.',
       photo_error: 'Deze foto is niet geüpload. Controleer je internetverbinding en probeer het nog eens.',
-      placeholder: "Tik hier om foto's te kiezen",
+      placeholder: 'Tik hier om foto’s te kiezen',
       start_fotella_link:
         '%DUTCH_SITE%/nl-NL/abonnement.html?utm_source=inbox_functionality&utm_medium=organic&utm_campaign=inbox_lp',
-      title: "Deel je foto's",
-      uploadLimitError: "Je kunt 20 foto's per keer delen. Haal er een paar weg en stuur de rest daarna.",
+      title: 'Deel je foto’s',
+      uploadLimitError: 'Je kunt 20 foto’s per keer delen. Haal er een paar weg en stuur de rest daarna.',
       uploadLimitText: 'Kies er hoogstens 20 per keer.',
     },
     UploadIntro: {
       btn_more: 'Wat is fotella?',
-      btn_select_photos: "Foto's kiezen",
+      btn_select_photos: 'Foto’s kiezen',
       description:
-        "Heb je foto's die prachtig zouden staan bij iemand anders thuis? Kies ze hier, dan gaan ze meteen naar de foto-inbox van je vriend of vriendin, in volle kwaliteit. Je hebt geen account en geen app nodig.",
-      subtitle: "Een vriend wil graag jouw foto's printen",
+        'Heb je foto’s die prachtig zouden staan bij iemand anders thuis? Kies ze hier, dan gaan ze meteen naar de foto-inbox van je vriend of vriendin, in volle kwaliteit. Je hebt geen account en geen app nodig.',
+      subtitle: 'Een vriend wil graag jouw foto’s printen',
       terms:
-        'Als je je foto\'s deelt, ga je akkoord met onze <a href="%DUTCH_SITE%/nl-NL/voorwaarden.html">voorwaarden</a>.',
-      title: "Deel je foto's",
+        'Als je je foto’s deelt, ga je akkoord met onze <a href="%DUTCH_SITE%/nl-NL/voorwaarden.html">voorwaarden</a>.',
+      title: 'Deel je foto’s',
       title2: 'en zie ze op papier',
     },
     UploadSuccess: {
@@ -2102,7 +2102,7 @@ const nl: TranslationTable = {
       description: '{{ firstname }} kan ze nu printen met de fotella-app. Wil jij fotella ook proberen?',
       description2:
         'Begin met de persoonlijke code van {{ firstname }}, dan krijgen jullie allebei een gratis maand',
-      title: "Je foto's zijn gedeeld met {{ firstname }}!",
+      title: 'Je foto’s zijn gedeeld met {{ firstname }}!',
     },
   },
   app_notifications: {
@@ -2113,8 +2113,8 @@ const nl: TranslationTable = {
       subject: 'Je fotoboek is verstuurd!',
     },
     'fulfillment-fulfilled-pictures': {
-      body: "Goed nieuws! Je foto's zijn onderweg en liggen binnen 1 tot 4 werkdagen bij je op de mat.",
-      subject: "Je foto's zijn verstuurd!",
+      body: 'Goed nieuws! Je foto’s zijn onderweg en liggen binnen 1 tot 4 werkdagen bij je op de mat.',
+      subject: 'Je foto’s zijn verstuurd!',
     },
     'mgm-rewarded': {
       body: 'Een vriend is lid geworden met jouw code. Je volgende maand krijg je van ons.',
@@ -2271,12 +2271,12 @@ const nl: TranslationTable = {
       },
       Pending: {
         description:
-          "We hebben je bestelling ontvangen en wachten tot je betaling rond is.\n\nHeb je een fotobericht of extra foto's besteld? Die staan in je overzicht zodra de betaling gelukt is.\n\nAl het andere versturen we binnen 1 tot 2 werkdagen.",
+          'We hebben je bestelling ontvangen en wachten tot je betaling rond is.\n\nHeb je een fotobericht of extra foto’s besteld? Die staan in je overzicht zodra de betaling gelukt is.\n\nAl het andere versturen we binnen 1 tot 2 werkdagen.',
         title: 'We wachten op je betaling',
       },
       Received: {
         description:
-          "We hebben je bestelling ontvangen en wachten tot je betaling binnen is.\n\nHeb je een fotobericht of extra foto's besteld? Die staan in je overzicht zodra de betaling gelukt is.\n\nAl het andere versturen we binnen 1 tot 2 werkdagen.",
+          'We hebben je bestelling ontvangen en wachten tot je betaling binnen is.\n\nHeb je een fotobericht of extra foto’s besteld? Die staan in je overzicht zodra de betaling gelukt is.\n\nAl het andere versturen we binnen 1 tot 2 werkdagen.',
         title: 'We verwerken je betaling',
       },
       Refused: {
@@ -2407,10 +2407,10 @@ const nl: TranslationTable = {
       specification: {
         '222': {
           amount: { description: 'Bewaart een jaar fotella', title: 'Plek voor 12 maanden' },
-          measurement: { description: "Al onze foto's passen erin", title: '21 x 16,5 x 4,5 cm' },
+          measurement: { description: 'Al onze foto’s passen erin', title: '21 x 16,5 x 4,5 cm' },
           quality: { description: 'Houdt je prints jarenlang mooi', title: 'Stevige kwaliteit' },
         },
-        '605': { measurement: { description: "Voor foto's die ruimte verdienen", title: '29x29 cm' } },
+        '605': { measurement: { description: 'Voor foto’s die ruimte verdienen', title: '29x29 cm' } },
         '606': {
           cover: { description: 'Met een foto van je kleintje', title: 'Zachte kaft' },
           layouts: {
@@ -2446,16 +2446,16 @@ const nl: TranslationTable = {
           },
         },
         ExtraLargeBook: {
-          measurement: { description: "Voor foto's die ruimte verdienen", title: '29x29 cm' },
+          measurement: { description: 'Voor foto’s die ruimte verdienen', title: '29x29 cm' },
         },
         PocketBook: {
           cover: { description: 'Met je eigen foto', title: 'Zachte kaft' },
           layouts: {
-            description: "Zet foto's en tekst bij elkaar zoals jij wilt",
+            description: 'Zet foto’s en tekst bij elkaar zoals jij wilt',
             title: 'Keuze uit veel indelingen',
           },
           measurement: { description: 'Past in elke jaszak', title: '10 x 10 cm' },
-          upsize: { description: 'Voor als je verhaal meer ruimte nodig heeft', title: "Extra pagina's" },
+          upsize: { description: 'Voor als je verhaal meer ruimte nodig heeft', title: 'Extra pagina’s' },
         },
         album: {
           cover: { description: 'Met je eigen foto en titel', title: 'Zachte kaft' },
@@ -2475,7 +2475,7 @@ const nl: TranslationTable = {
           frequency: { description: 'Voor één fotoboek', title: 'Een cadeau om te bewaren' },
         },
         pictures: {
-          amount: { description: 'Zo van je telefoon', title: "De foto's die jij kiest" },
+          amount: { description: 'Zo van je telefoon', title: 'De foto’s die jij kiest' },
           finish: { description: 'Om vast te houden, te bewaren en te geven', title: 'Dik fotopapier' },
           quality: { description: 'Scherp, met echte kleuren', title: 'Prints van hoge kwaliteit' },
         },
@@ -2506,12 +2506,12 @@ const nl: TranslationTable = {
         '606': [
           null,
           {
-            text: "Ik voegde elke maand een paar foto's toe, tussen de slaapjes door. Op haar eerste verjaardag was het boek gewoon klaar.",
+            text: 'Ik voegde elke maand een paar foto’s toe, tussen de slaapjes door. Op haar eerste verjaardag was het boek gewoon klaar.',
             title: 'Op tijd af!',
             user: 'Hannah',
           },
           {
-            text: "De pagina's volgen de mijlpalen, dus ik hoefde nooit te bedenken wat er daarna kwam. Onze zoon wijst zichzelf nu aan op elke foto.",
+            text: 'De pagina’s volgen de mijlpalen, dus ik hoefde nooit te bedenken wat er daarna kwam. Onze zoon wijst zichzelf nu aan op elke foto.',
             title: 'Gemaakt voor vermoeide ouders',
             user: 'Marieke',
           },
@@ -2529,17 +2529,17 @@ const nl: TranslationTable = {
         album: [
           null,
           {
-            text: "Ik maakte ons vakantieboek in de trein naar huis. Twee weken later hingen we er met z'n allen overheen aan de keukentafel.",
+            text: 'Ik maakte ons vakantieboek in de trein naar huis. Twee weken later hingen we er met z’n allen overheen aan de keukentafel.',
             title: 'Klaar in één treinreis',
             user: 'Sophie',
           },
           {
-            text: "Foto's verschuiven gaat makkelijk en de indelingen zien er vanzelf goed uit. Ik hoefde alleen maar te kiezen.",
+            text: 'Foto’s verschuiven gaat makkelijk en de indelingen zien er vanzelf goed uit. Ik hoefde alleen maar te kiezen.',
             title: 'Zo makkelijk',
             user: 'Daan',
           },
           {
-            text: "Mooie kleuren, scherpe foto's en een kaft waar ik complimenten over krijg. Dit is al ons derde boek van fotella.",
+            text: 'Mooie kleuren, scherpe foto’s en een kaft waar ik complimenten over krijg. Dit is al ons derde boek van fotella.',
             title: 'Nummer drie op de plank',
             user: 'Emma',
           },
@@ -2585,12 +2585,12 @@ const nl: TranslationTable = {
             user: 'Olivier',
           },
           {
-            text: "Ik kies mijn foto's op de bank en een paar dagen later liggen ze op de mat. De kinderen rennen om het hardst naar de envelop.",
+            text: 'Ik kies mijn foto’s op de bank en een paar dagen later liggen ze op de mat. De kinderen rennen om het hardst naar de envelop.',
             title: 'Echte post!',
             user: 'Femke',
           },
           {
-            text: "Duizenden foto's op mijn telefoon, en ik keek er nooit naar. Door fotella kies ik nu de mooiste, en die hangen aan de muur.",
+            text: 'Duizenden foto’s op mijn telefoon, en ik keek er nooit naar. Door fotella kies ik nu de mooiste, en die hangen aan de muur.',
             title: 'Eindelijk van mijn telefoon af',
             user: 'Alice',
           },
@@ -2608,7 +2608,7 @@ const nl: TranslationTable = {
             user: 'Camille',
           },
           {
-            text: "Gekocht als cadeau, en daarna nog een voor mezelf besteld. Het past zo goed bij mijn foto's van elke maand.",
+            text: 'Gekocht als cadeau, en daarna nog een voor mezelf besteld. Het past zo goed bij mijn foto’s van elke maand.',
             title: 'Doe mij er ook maar een',
             user: 'Sanne',
           },
@@ -2665,12 +2665,12 @@ const nl: TranslationTable = {
       '105': { subtitle: 'Cadeaukaart 3 maanden', title: 'Cadeaukaart abonnement' },
       '115': { subtitle: 'Cadeaubox 3 maanden', title: 'Cadeaubox' },
       '120': { subtitle: 'Cadeaukaart fotoboek', title: 'Cadeaukaart fotoboek' },
-      '200': { subtitle: "10 foto's (XL, 3 Medium, 3 Square en fotostrip)", title: 'Originals Set' },
+      '200': { subtitle: '10 foto’s (XL, 3 Medium, 3 Square en fotostrip)', title: 'Originals Set' },
       '201': { subtitle: 'Met pen en washitape!', title: 'Starterset' },
-      '222': { subtitle: "Bewaar al je foto's!", title: 'Memory Box' },
-      '250': { subtitle: "10 foto's (4 Medium, 4 Square en fotostrip)", title: '"No Biggie" Set' },
-      '251': { subtitle: "10 foto's (5 Medium, 5 Square)", title: 'Medium & Squares Set' },
-      '252': { subtitle: "10 foto's (10 Square)", title: 'Squares Only Set' },
+      '222': { subtitle: 'Bewaar al je foto’s!', title: 'Memory Box' },
+      '250': { subtitle: '10 foto’s (4 Medium, 4 Square en fotostrip)', title: '"No Biggie" Set' },
+      '251': { subtitle: '10 foto’s (5 Medium, 5 Square)', title: 'Medium & Squares Set' },
+      '252': { subtitle: '10 foto’s (10 Square)', title: 'Squares Only Set' },
       '603': {
         subtitle: 'Het klassieke fotoboek van fotella. Perfect voor de salontafel!',
         title: 'Groot fotoboek',
@@ -2688,12 +2688,12 @@ const nl: TranslationTable = {
       '721': { subtitle: 'Voor blije herinneringen', title: 'Fotoalbum - Happy' },
       '722': { subtitle: 'Met ruimte voor notities', title: 'Fotoalbum - Family & Friends' },
       '723': { subtitle: 'In zwart en goud', title: 'Fotoalbum - Good Times' },
-      '724': { subtitle: 'Voor jou en je geliefden', title: "Fotoalbum - It's About Us" },
+      '724': { subtitle: 'Voor jou en je geliefden', title: 'Fotoalbum - It’s About Us' },
       '725': { subtitle: 'Met milieuvriendelijke lijm', title: 'Fotohoekjes' },
       CanvasFrames: { subtitle: 'Je foto op canvas, met lijst', title: 'Framed Canvas' },
       ClassicFrames: { subtitle: 'Je foto in een houten lijst', title: 'Classic Frames' },
-      ClassicSubscription: { subtitle: "10 foto's, elke maand", title: 'Classic Plan' },
-      FamilySubscription: { subtitle: "20 foto's per maand", title: 'Family Plan' },
+      ClassicSubscription: { subtitle: '10 foto’s, elke maand', title: 'Classic Plan' },
+      FamilySubscription: { subtitle: '20 foto’s per maand', title: 'Family Plan' },
       GiftCards: {
         PhotoBookSubscription: { subtitle: 'Voor al onze fotoboeken', title: 'Cadeaukaart fotoboek' },
         StandardSubscription: { subtitle: 'Voor al onze fotoabonnementen', title: 'Cadeaukaart abonnement' },
@@ -2706,12 +2706,12 @@ const nl: TranslationTable = {
     category: {
       album: { title: 'Fotoboeken' },
       card: { title: 'Kaarten' },
-      coupon: { description: "Cadeaus voor wie van foto's houdt", title: 'Cadeaus' },
+      coupon: { description: 'Cadeaus voor wie van foto’s houdt', title: 'Cadeaus' },
       photoshoot: { description: 'Fotoshoots', title: 'Fotoshoots' },
-      pictures: { description: "Fotosets om te vullen met je eigen foto's", title: 'Fotosets' },
+      pictures: { description: 'Fotosets om te vullen met je eigen foto’s', title: 'Fotosets' },
       product: { description: 'Alles voor je prints', title: 'Producten' },
       scrapbooking: { description: 'Scrapbooken', title: 'Scrapbooken' },
-      subscription: { description: "Elke maand je eigen foto's in huis", title: 'Abonnementen' },
+      subscription: { description: 'Elke maand je eigen foto’s in huis', title: 'Abonnementen' },
       wall: { title: 'Voor aan de muur' },
     },
     category_type: {
@@ -2757,7 +2757,7 @@ const nl: TranslationTable = {
   widgets: { PictureOrders: { noData: 'No Picture Order Data' } },
   plan_selection: {
     benefits_of_fotella_1: 'Elke maand een nieuwe fotoset om te vullen',
-    benefits_of_fotella_2: "Je eigen foto's, geprint op mooi papier",
+    benefits_of_fotella_2: 'Je eigen foto’s, geprint op mooi papier',
     benefits_of_fotella_3: 'Verzending inbegrepen, elke maand',
     benefits_of_fotella_4: 'Prints voor jezelf, of voor iemand van wie je houdt',
     benefits_of_fotella_5: 'Ruil je prints voor een andere fotoset of een fotoboek',
@@ -2793,7 +2793,7 @@ const nl: TranslationTable = {
         member_since: 'lid van fotella sinds 2021',
         name: 'Marie',
         profileImage: '%ASSETS%/assets/testimonials/profile_3.png',
-        quote: "Eindelijk print ik mijn foto's, en het kost me tien minuten op de bank.",
+        quote: 'Eindelijk print ik mijn foto’s, en het kost me tien minuten op de bank.',
       },
       subtitle: { label: 'Probeer de eerste maand fotella voor bijna niets. Opzeggen kan altijd.' },
       title: { label: 'De eerste maand voor 3,95' },
@@ -2810,12 +2810,12 @@ const nl: TranslationTable = {
     onboarding_promotion_slide3_name: 'Marie',
     onboarding_promotion_slide3_profileImage: '%ASSETS%/assets/testimonials/profile_3.png',
     onboarding_promotion_slide3_quote:
-      "Eindelijk print ik mijn foto's, en het kost me tien minuten op de bank.",
+      'Eindelijk print ik mijn foto’s, en het kost me tien minuten op de bank.',
     our_photo_sizes_title: 'Onze fotoformaten',
     photo_size_medium_size: '10 × 15 cm',
-    photo_size_medium_title: "drie gewone foto's",
+    photo_size_medium_title: 'drie gewone foto’s',
     photo_size_mini_size: '10 × 10 cm',
-    photo_size_mini_title: "drie vierkante foto's",
+    photo_size_mini_title: 'drie vierkante foto’s',
     photo_size_strip_size: '5 × 15 cm',
     photo_size_strip_title: 'één fotostrip',
     photo_size_xl_size: '15 × 20 cm',
@@ -2838,7 +2838,7 @@ const nl: TranslationTable = {
     },
     payment_result_authorized_button: 'Ja!',
     payment_result_authorized_text:
-      "Klaar om je eerste foto's te versturen? Wij ook! Maak je bestelling af, dan gaan we meteen voor je aan de slag.",
+      'Klaar om je eerste foto’s te versturen? Wij ook! Maak je bestelling af, dan gaan we meteen voor je aan de slag.',
     payment_result_authorized_title: 'Joepie!',
     payment_result_authorized_updating_text: 'Nog heel even geduld...',
     payment_result_authorized_updating_title: 'We kijken of alles goed is gegaan met de betaling.',
@@ -2849,7 +2849,7 @@ const nl: TranslationTable = {
     payment_result_error_text:
       'Er ging iets mis met je betaling. Lukt het weer niet? Neem dan contact op met de klantenservice.',
     payment_result_error_title: 'Er ging iets mis...',
-    payment_result_pending_button: 'Ok',
+    payment_result_pending_button: 'OK',
     payment_result_pending_text:
       'Je betaling is onderweg.\nHet duurt iets langer dan anders.\nJe krijgt een e-mail zodra je kunt beginnen.',
     payment_result_pending_title: 'Tiktak',
@@ -2873,11 +2873,11 @@ const nl: TranslationTable = {
   app_alerts: {
     AndroidPermission: {
       RequestMedia: {
-        Error: { message: "Geef fotella toegang tot je foto's in de instellingen.", title: 'Geen toegang' },
+        Error: { message: 'Geef fotella toegang tot je foto’s in de instellingen.', title: 'Geen toegang' },
       },
     },
-    Button: { OK: { label: 'Ok' } },
-    Common: { cancel: { button: 'Annuleren' }, ok: { button: 'Ok' } },
+    Button: { OK: { label: 'OK' } },
+    Common: { cancel: { button: 'Annuleren' }, ok: { button: 'OK' } },
     GeneralHelp: { selectOrder: { title: 'Kies de bestelling' } },
     OpenAppSettings: { cancel: 'Annuleren', openSettings: 'Naar instellingen', title: 'Toestemming nodig' },
     OrderResolution_ReviewOriginalOrder: {
@@ -2894,9 +2894,9 @@ const nl: TranslationTable = {
     PhotoPermissionsRequest: {
       buttonNegative: 'Annuleren',
       buttonNeutral: 'Later',
-      buttonPositive: 'Ok',
-      message: "Fotella wil graag bij je foto's, zodat je ze kunt kiezen en printen.",
-      title: "Mag fotella bij je foto's?",
+      buttonPositive: 'OK',
+      message: 'Fotella wil graag bij je foto’s, zodat je ze kunt kiezen en printen.',
+      title: 'Mag fotella bij je foto’s?',
     },
     PictureOrderPackageUpdateFailed: {
       message: 'Probeer het nog eens. Lukt het weer niet? Neem dan contact op met de klantenservice.',
@@ -2929,7 +2929,7 @@ const nl: TranslationTable = {
       Unpause: {
         confirm: { button: 'Hervatten' },
         message:
-          "Wil je je abonnement hervatten? Je kunt meteen weer foto's kiezen. We schrijven {{ price }} af en je betaaldag wordt {{ date }}.",
+          'Wil je je abonnement hervatten? Je kunt meteen weer foto’s kiezen. We schrijven {{ price }} af en je betaaldag wordt {{ date }}.',
         price: 'de prijs van je abonnement',
         title: 'Abonnement hervatten',
       },
@@ -2985,24 +2985,24 @@ const nl: TranslationTable = {
       title: { '1': 'Beoordeel ', '2': 'je bestelling', label: 'Bestelling beoordelen' },
     },
     Story5PagesToGo: {
-      detail: "Met nog vijf pagina's is je boek klaar om te printen.",
-      title: { '1': 'Nog vijf ', '2': "pagina's", label: "Nog vijf pagina's" },
+      detail: 'Met nog vijf pagina’s is je boek klaar om te printen.',
+      title: { '1': 'Nog vijf ', '2': 'pagina’s', label: 'Nog vijf pagina’s' },
     },
     StoryEnoughToPrint: {
       detail:
-        "Je boek heeft nu genoeg pagina's om te printen. Je kunt het vandaag bestellen, of verder gaan: er passen 100 pagina's in. Neem je tijd. We bewaren je boek terwijl je bezig bent, en je kunt altijd terugkomen.",
+        'Je boek heeft nu genoeg pagina’s om te printen. Je kunt het vandaag bestellen, of verder gaan: er passen 100 pagina’s in. Neem je tijd. We bewaren je boek terwijl je bezig bent, en je kunt altijd terugkomen.',
       title: { '1': 'Klaar om ', '2': 'te printen', label: 'Klaar om te printen' },
     },
     StoryFirstPage: {
-      detail: "Je eerste pagina's zijn af. Voeg nieuwe toe wanneer je wilt.",
-      title: { '1': 'Je eerste ', '2': "pagina's", label: "Je eerste pagina's" },
+      detail: 'Je eerste pagina’s zijn af. Voeg nieuwe toe wanneer je wilt.',
+      title: { '1': 'Je eerste ', '2': 'pagina’s', label: 'Je eerste pagina’s' },
     },
     StoryLastPage: {
-      detail: "Je hebt alle 100 pagina's gevuld. Je boek is vol en klaar om te printen.",
+      detail: 'Je hebt alle 100 pagina’s gevuld. Je boek is vol en klaar om te printen.',
       title: { '1': 'De laatste pagina', label: 'De laatste pagina' },
     },
     SubscriptionUnpaused: {
-      button: 'Ok',
+      button: 'OK',
       detail: 'Fijn dat je er weer bent! 🥰',
       title: 'Je abonnement loopt weer',
     },
@@ -3021,12 +3021,12 @@ const nl: TranslationTable = {
       photobook: { label: 'fotoboek' },
       subscription: { label: 'abonnement' },
     },
-    Inbox: { invite: { button: "Vraag om foto's" } },
+    Inbox: { invite: { button: 'Vraag om foto’s' } },
     MGMPromoCard: {
       description: 'Nodig vrienden uit en krijg allebei een gratis fotoset',
       printForFree: 'Gratis printen!',
     },
-    MemoryBox: { preview: { subtitle: '[ONDERTITEL]', title: '[TITEL]' } },
+    MemoryBox: { preview: { subtitle: '[TEKST]', title: '[TITEL]' } },
     NavigationOrderButton: { label: 'Bestellen' },
     NoSubscriptionView: {
       AllUpToDate: {
@@ -3034,20 +3034,20 @@ const nl: TranslationTable = {
         title: 'Je bent helemaal bij',
       },
       HasPromoDiscount: {
-        body: "Krijg elke maand je mooiste foto's thuis, met {{ promoDiscount }} korting op je eerste bestelling!",
+        body: 'Krijg elke maand je mooiste foto’s thuis, met {{ promoDiscount }} korting op je eerste bestelling!',
         title: 'Begin met {{ promoDiscount }} korting!',
       },
       RedeemGift: { button: 'Code inwisselen' },
-      body: "Kies elke maand je favoriete foto's en krijg ze als prints met de post.",
+      body: 'Kies elke maand je favoriete foto’s en krijg ze als prints met de post.',
       or: { label: 'of' },
       start: { button: 'Word lid' },
       title: 'Begin vandaag',
     },
     PendingOrderCard: {
-      '901': { choose_photos: "Kies de foto's voor je cadeau van %PARTNER_NAME%", title: 'Jouw cadeau!' },
-      choose_photos: "Foto's kiezen",
+      '901': { choose_photos: 'Kies de foto’s voor je cadeau van %PARTNER_NAME%', title: 'Jouw cadeau!' },
+      choose_photos: 'Foto’s kiezen',
       gift_card_message: 'Zoek je een cadeau voor de feestdagen?\nGeef een cadeaukaart uit onze shop.',
-      selectPhotos: { label: "Kies je foto's" },
+      selectPhotos: { label: 'Kies je foto’s' },
     },
     PhotoItem: { missingImage: { label: 'Geen foto gevonden' } },
     PictureOrderFilter: {
@@ -3060,7 +3060,7 @@ const nl: TranslationTable = {
       },
       filterTitle: { label: 'Filter: {{ filter }} ({{ count }})' },
     },
-    PictureOrderProgress: { button: { label: "Foto's printen" } },
+    PictureOrderProgress: { button: { label: 'Foto’s printen' } },
     PictureSetOrderCard: { InProgress: { label: 'Bezig' }, New: { label: 'Nieuwe fotoset' } },
     PurchaseExtraPhotos: { label: 'Extra fotoset kopen' },
     SignUpWithEmailButton: { label: 'Inloggen met e-mail' },
@@ -3109,7 +3109,7 @@ const nl: TranslationTable = {
           'We zijn blij met je feedback. Had je ergens last van? Dan neemt onze klantenservice contact met je op.',
       },
       header: 'Hoe vond je je bestelling?',
-      okay: { button: 'Ok' },
+      okay: { button: 'OK' },
       title: 'Bestelling beoordelen',
     },
     ThankYou: { title: 'Dank je wel' },
@@ -3117,16 +3117,16 @@ const nl: TranslationTable = {
   app_sizeSelection: {
     PhotoSetGallery: { Sets: { title: 'Fotosets' } },
     UploadingPlaceholders: {
-      CompleteButton: 'Ok',
-      InProgress: "We uploaden je foto's. Een momentje...",
+      CompleteButton: 'OK',
+      InProgress: 'We uploaden je foto’s. Een momentje...',
       Remaining: 'nog {{ count }}',
-      UploadsComplete: "Alles is geüpload.\n\nKijk je foto's nog even na voordat je ze laat printen",
+      UploadsComplete: 'Alles is geüpload.\n\nKijk je foto’s nog even na voordat je ze laat printen',
     },
   },
   photo_sets: {
     '200': {
       image: { url: '%RETAILER_IMAGE%' },
-      label: "Onze geliefde eerste fotoset, met 10 foto's",
+      label: 'Onze geliefde eerste fotoset, met 10 foto’s',
       title: 'Klassieke mix',
     },
     medium: {
@@ -3157,27 +3157,27 @@ const nl: TranslationTable = {
   app_inbox: {
     DeletePhotos: {
       alert: {
-        delete: "{{ count }} foto's verwijderen",
-        message: "Weet je zeker dat je deze {{ count }} foto's wilt verwijderen?",
-        title: "Foto's verwijderen",
+        delete: '{{ count }} foto’s verwijderen',
+        message: 'Weet je zeker dat je deze {{ count }} foto’s wilt verwijderen?',
+        title: 'Foto’s verwijderen',
       },
       failed: 'We konden een foto niet verwijderen. Controleer je verbinding en probeer het nog eens.',
       failed_plural:
-        "We konden {{ count }} foto's niet verwijderen. Controleer je verbinding en probeer het nog eens.",
+        'We konden {{ count }} foto’s niet verwijderen. Controleer je verbinding en probeer het nog eens.',
       noPhotosSelected: {
-        alert: { message: "Kies eerst de foto's die je wilt verwijderen.", title: "Kies foto's" },
+        alert: { message: 'Kies eerst de foto’s die je wilt verwijderen.', title: 'Kies foto’s' },
       },
     },
-    FetchingImages: { label: "Foto's ophalen..." },
+    FetchingImages: { label: 'Foto’s ophalen...' },
     InboxScreen: {
       SharedByOthers: { label: 'Door anderen gedeeld' },
       SharedByYou: { ClearAll: { label: 'Alles wissen' }, label: 'Door jou gedeeld' },
       description:
-        "Dit is je inbox, de plek voor foto's die familie en vrienden met je delen. We bewaren ze hier een tijdje. Zet de mooiste in een fotoset of een fotoboek voordat ze weg zijn.",
-      topBanner: { sharedPhotos: "Je hebt {{ count }} foto's gekregen. Vraag familie en vrienden om meer!" },
+        'Dit is je inbox, de plek voor foto’s die familie en vrienden met je delen. We bewaren ze hier een tijdje. Zet de mooiste in een fotoset of een fotoboek voordat ze weg zijn.',
+      topBanner: { sharedPhotos: 'Je hebt {{ count }} foto’s gekregen. Vraag familie en vrienden om meer!' },
     },
     PhotoSelected: { label: '{{ count }} foto gekozen' },
-    PhotosSelected: { label: "{{ count }} foto's gekozen" },
+    PhotosSelected: { label: '{{ count }} foto’s gekozen' },
   },
   app_banners: {
     HomeCampaignBanner: { action: 'x', button: 'x', id: 'x', imageUrl: 'x', subtitle: 'x', title: 'x' },
@@ -3198,7 +3198,7 @@ const nl: TranslationTable = {
         title: 'Nieuw bij fotella',
       },
       Slide2: {
-        body: "Te veel mooie foto's deze maand? Bestel een extra fotoset wanneer je wilt.",
+        body: 'Te veel mooie foto’s deze maand? Bestel een extra fotoset wanneer je wilt.',
         title: 'Extra fotosets',
       },
       Slide3: {
@@ -3206,8 +3206,8 @@ const nl: TranslationTable = {
         title: 'Fotoboeken',
       },
       Slide4: {
-        body: "Je vindt sneller de foto's die je zoekt, en ziet meteen welke je hebt gekozen.",
-        title: "Foto's kiezen gaat makkelijker",
+        body: 'Je vindt sneller de foto’s die je zoekt, en ziet meteen welke je hebt gekozen.',
+        title: 'Foto’s kiezen gaat makkelijker',
       },
     },
     done: { button: { label: 'Klaar' } },
@@ -3216,13 +3216,13 @@ const nl: TranslationTable = {
   app_momentSelector: {
     PhotoSelector: {
       access: {
-        ask: { button: "Laat mijn foto's zien" },
-        blocked: "Fotella mag de foto's op je telefoon niet zien. Je kunt dat veranderen in de instellingen.",
+        ask: { button: 'Laat mijn foto’s zien' },
+        blocked: 'Fotella mag de foto’s op je telefoon niet zien. Je kunt dat veranderen in de instellingen.',
         denied:
-          "Geef fotella toegang tot de foto's op je telefoon en kies welke je wilt printen. We versturen niets voordat jij het zegt.",
-        limited: { button: 'Meer kiezen', text: "Je ziet de foto's waar fotella bij mag." },
+          'Geef fotella toegang tot de foto’s op je telefoon en kies welke je wilt printen. We versturen niets voordat jij het zegt.',
+        limited: { button: 'Meer kiezen', text: 'Je ziet de foto’s waar fotella bij mag.' },
         settings: { button: 'Naar instellingen' },
-        title: "Je foto's blijven van jou",
+        title: 'Je foto’s blijven van jou',
       },
       addFiles: {
         button: 'Bestanden kiezen',
@@ -3232,30 +3232,30 @@ const nl: TranslationTable = {
       allPhotos: 'Alles',
       done: { button: 'Klaar' },
       empty: {
-        files: { text: 'Kies er zoveel als je wilt in één keer.', title: "Foto's van deze computer" },
+        files: { text: 'Kies er zoveel als je wilt in één keer.', title: 'Foto’s van deze computer' },
         inbox: {
-          text: "Foto's die familie en vrienden met je delen komen hier binnen, klaar om te printen.",
+          text: 'Foto’s die familie en vrienden met je delen komen hier binnen, klaar om te printen.',
           title: 'Je inbox is leeg',
         },
         other: {
-          text: "Kijk eens bij je andere foto's, daar zitten vast goede bij.",
-          title: "Geen foto's hier",
+          text: 'Kijk eens bij je andere foto’s, daar zitten vast goede bij.',
+          title: 'Geen foto’s hier',
         },
       },
-      cloudLibrary: "Google Foto's",
-      hint: "Tik op de foto's die je mooi vindt. Houd er een vast om hem groot te zien.",
+      cloudLibrary: 'Google Foto’s',
+      hint: 'Tik op de foto’s die je mooi vindt. Houd er een vast om hem groot te zien.',
       inbox: 'Inbox',
       photo: 'Foto',
       photoOf: 'Foto van {{ date }}',
       remove: 'Foto {{ number }} weghalen',
       title: {
-        any: "Foto's kiezen",
+        any: 'Foto’s kiezen',
         chosen: '1 foto',
-        chosen_plural: "{{ count }} foto's",
+        chosen_plural: '{{ count }} foto’s',
         chosenOf: '{{ chosen }} van 1 foto',
-        chosenOf_plural: "{{ chosen }} van {{ count }} foto's",
+        chosenOf_plural: '{{ chosen }} van {{ count }} foto’s',
         wanted: 'Kies 1 foto',
-        wanted_plural: "Kies {{ count }} foto's",
+        wanted_plural: 'Kies {{ count }} foto’s',
       },
       unavailable: {
         text: 'Controleer je verbinding en probeer het nog eens, of haal de foto uit je keuze.',
@@ -3266,7 +3266,7 @@ const nl: TranslationTable = {
     StoryImagesSelector: {
       selectionReacher: {
         label:
-          "Je hebt het maximale aantal foto's voor deze pagina gekozen. Haal er een weg om een andere te kiezen.",
+          'Je hebt het maximale aantal foto’s voor deze pagina gekozen. Haal er een weg om een andere te kiezen.',
       },
     },
   },
@@ -3274,7 +3274,7 @@ const nl: TranslationTable = {
     BabyBook: { button: 'Babyboek maken' },
     Header: { description: 'Welkom bij fotella! Wat wil je als eerste doen?' },
     LookAround: { button: 'Rondkijken' },
-    MonthlyPhotos: { button: "Elke maand foto's printen" },
+    MonthlyPhotos: { button: 'Elke maand foto’s printen' },
     PhotoBook: { button: 'Fotoboek maken' },
   },
   app_storyFeedback: {
@@ -3316,7 +3316,7 @@ const nl: TranslationTable = {
       Menu: { title: 'Maak een account, dan bewaren we je instellingen' },
       PhotoBooksHome: { title: 'Maak een account, dan zijn je fotoboeken altijd veilig bewaard' },
       ProductPage: { title: 'Maak een account en bestel cadeaus en fotosets' },
-      SubscriptionPackageTypes: { title: "Maak een account en ontvang je mooiste foto's thuis" },
+      SubscriptionPackageTypes: { title: 'Maak een account en ontvang je mooiste foto’s thuis' },
       menu: { title: 'Maak een account, dan bewaren we je instellingen' },
       title: 'Maak een account of log in om verder te gaan',
     },
@@ -3350,12 +3350,12 @@ const nl: TranslationTable = {
     product_choice: {
       page: { title: 'Hoe wil je beginnen?' },
       photobooks: { button: 'Met een fotoboek' },
-      prints: { button: "Met foto's" },
+      prints: { button: 'Met foto’s' },
     },
     product_choice_2: {
       page: { title: 'Wat wil je printen?' },
       photobooks: { button: 'Fotoboeken' },
-      prints: { button: "Foto's" },
+      prints: { button: 'Foto’s' },
     },
     sign_up_page: {
       login: 'Al lid? Log in',
@@ -3375,14 +3375,14 @@ const nl: TranslationTable = {
   app_photobooks: {
     AddNewActionModal: {
       more_photos: { button: 'Automatisch maken' },
-      new_spread: { button: "Nieuwe lege pagina's" },
+      new_spread: { button: 'Nieuwe lege pagina’s' },
       title: 'Hoe wil je verdergaan?',
     },
     Checkout: {
       UpsellPhotobook: {
         confirm: { button: 'Nog een toevoegen' },
         description1: 'Een tweede exemplaar van je fotoboek is een mooi cadeau.',
-        description2: "Je pagina's zijn al klaar. Je hoeft niets meer te doen.",
+        description2: 'Je pagina’s zijn al klaar. Je hoeft niets meer te doen.',
         nevermind: { button: 'Nee, eentje is genoeg' },
         title: 'Nog een voor iemand van wie je houdt?',
       },
@@ -3405,7 +3405,7 @@ const nl: TranslationTable = {
     CreateNewBookPrefillOptions: {
       New: { label: 'Nieuw', label2: 'We maken je boek automatisch, en je kunt het altijd aanpassen' },
       blank: { button: 'Begin met een leeg boek' },
-      description: "Laat ons je foto's een plek geven, of begin leeg en maak je boek pagina voor pagina.",
+      description: 'Laat ons je foto’s een plek geven, of begin leeg en maak je boek pagina voor pagina.',
       prefill: { button: 'Vul het boek voor me' },
       title: 'Hoe wil je beginnen?',
     },
@@ -3443,7 +3443,7 @@ const nl: TranslationTable = {
     },
     Layout: { label: 'Indeling {{ number }}' },
     NoSize: { message: 'We kunnen dit boek nu in geen enkel formaat printen. Probeer het later nog eens.' },
-    OrderButton: { MissingPages: { label: "Nog {{ pages }} pagina's toevoegen" } },
+    OrderButton: { MissingPages: { label: 'Nog {{ pages }} pagina’s toevoegen' } },
     OrderClosedBookAgain: { button: { label: 'Nog een bestellen' } },
     OrderPhotoBook: { button: 'Boek bestellen' },
     OtherBookLeftCart: {
@@ -3455,7 +3455,7 @@ const nl: TranslationTable = {
           cancel: 'Annuleren',
           confirm: 'Toch wijzigen',
           message:
-            "Met een andere indeling kun je teksten of foto's van deze pagina's kwijtraken.\nWil je doorgaan?",
+            'Met een andere indeling kun je teksten of foto’s van deze pagina’s kwijtraken.\nWil je doorgaan?',
           title: 'Let op',
         },
       },
@@ -3480,13 +3480,13 @@ const nl: TranslationTable = {
         cancel: 'Nee, ik maak mijn boek af',
         confirm: 'Ja, mijn boek is goed zo',
         message: 'Wil je je boek toch bestellen?',
-        title: "In je fotoboek ontbreken nog foto's",
+        title: 'In je fotoboek ontbreken nog foto’s',
       },
     },
     PhotoBookMissingPagesModal: {
       description:
-        "Je boek heeft minder pagina's dan we nodig hebben om het te maken. Daarom komen er achterin {{ pages }} witte pagina's bij.",
-      title: "Bestellen met {{ pages }} lege pagina's?",
+        'Je boek heeft minder pagina’s dan we nodig hebben om het te maken. Daarom komen er achterin {{ pages }} witte pagina’s bij.',
+      title: 'Bestellen met {{ pages }} lege pagina’s?',
     },
     PhotoBookOrderFeedback: {
       continue: { button: 'Verder' },
@@ -3503,10 +3503,10 @@ const nl: TranslationTable = {
       missingElements: { cover: 'Kaft niet af', page: 'Foto of tekst ontbreekt' },
     },
     PhotoBookPagesIncompleteModal: {
-      description: "Er ontbreekt nog een foto of tekst. Wil je je pagina's afmaken voordat je bestelt?",
+      description: 'Er ontbreekt nog een foto of tekst. Wil je je pagina’s afmaken voordat je bestelt?',
       edit: { button: 'Boek bewerken' },
       nevermind: { button: 'Toch bestellen' },
-      title: "Niet alle pagina's zijn af",
+      title: 'Niet alle pagina’s zijn af',
     },
     PhotoBookPreview: { done: { button: 'Klaar' } },
     PhotoBookUploadErrorsModal: {
@@ -3516,7 +3516,7 @@ const nl: TranslationTable = {
       description:
         'Log uit, log weer in en bestel je boek nog eens. Helpt dat niet? Neem dan contact op met de klantenservice.',
       items_with_problems: {
-        description: "Op een paar pagina's ontbreekt nog iets. Kijk ze na en probeer het nog eens.",
+        description: 'Op een paar pagina’s ontbreekt nog iets. Kijk ze na en probeer het nog eens.',
         title: 'We konden je fotoboek niet versturen',
       },
       title: 'Je fotoboek uploaden is niet gelukt',
@@ -3528,7 +3528,7 @@ const nl: TranslationTable = {
       prices: { label: 'Prijzen' },
     },
     ReorderSpreads: { label: 'Wissel pagina {{ above }} en {{ below }}' },
-    SyncingPhotos: { label: "Foto's uploaden" },
+    SyncingPhotos: { label: 'Foto’s uploaden' },
     UpdatingOrder: { label: 'We werken je bestelling bij...' },
     Verification: {
       comparing: 'Voorbereiden',
@@ -3537,8 +3537,8 @@ const nl: TranslationTable = {
       repairing: 'Herstellen',
     },
     add_action_label: 'Toevoegen',
-    add_spread_label: "Pagina's toevoegen",
-    add_spread_title: "Pagina's toevoegen",
+    add_spread_label: 'Pagina’s toevoegen',
+    add_spread_title: 'Pagina’s toevoegen',
     baby_book_promo_show_details: 'Meer zien',
     baby_book_promo_subtitle: 'Bewaar de mooiste momenten in een fotoboek van fotella.',
     baby_book_promo_title: 'Een babyboek dat je afmaakt en koestert.',
@@ -3550,22 +3550,22 @@ const nl: TranslationTable = {
     create_kdl_photo_book_label: 'Kinderloom-boek maken',
     create_photo_book_label: 'Fotoboek maken',
     create_photo_book_title: 'Maak een fotoboek',
-    delete_spread_label: "Pagina's verwijderen",
+    delete_spread_label: 'Pagina’s verwijderen',
     done_label: 'Klaar',
     edit_cover_label: 'Kaft bewerken',
-    edit_spread_label: "Pagina's bewerken",
+    edit_spread_label: 'Pagina’s bewerken',
     edit_text_instructions: 'Tik op een pagina om hem te bewerken\nHoud hem vast om hem te verplaatsen',
     edit_text_label: 'Tekst bewerken',
     kdl_photo_book_promo_subtitle: 'Bewaar de mooiste momenten in een Kinderloom-fotoboek.',
     kdl_photo_book_promo_title: 'Een babyboek dat je afmaakt en koestert.',
     kdl_photo_book_promo_upsell: 'Al vanaf 10 euro',
     min_pages_info_largebook:
-      "Je hebt genoeg voor een pocketboek. Met nog {{ pages }} pagina's wordt het een groot boek.",
-    min_pages_info_pocketbook: "Voeg nog minstens {{ pages }} pagina's toe voor een pocketboek.",
+      'Je hebt genoeg voor een pocketboek. Met nog {{ pages }} pagina’s wordt het een groot boek.',
+    min_pages_info_pocketbook: 'Voeg nog minstens {{ pages }} pagina’s toe voor een pocketboek.',
     new_baby_book_label: 'Nieuw babyboek',
     new_photo_book_label: 'Nieuw fotoboek',
     page_label: 'pagina',
-    pages_label: "pagina's",
+    pages_label: 'pagina’s',
     photo: {
       imageNotFound: { label: 'Foto niet gevonden.' },
       reload_label: 'Tik om opnieuw te laden',
@@ -3579,30 +3579,30 @@ const nl: TranslationTable = {
     photo_book_cover_title_label: 'Titel',
     photo_book_go_to_checkout_label: 'Afrekenen',
     photo_book_order_label: 'Bestellen',
-    photo_book_preview_label: 'Voorbeeld',
+    photo_book_preview_label: 'Bekijken',
     photo_book_promo_show_details: 'Meer zien',
     photo_book_promo_subtitle:
-      "Maak een prachtig fotoboek in de fotella-app. Kies je foto's en laat ons het werk doen, of maak je boek pagina voor pagina.",
-    photo_book_promo_title: "Je foto's horen in een boek",
+      'Maak een prachtig fotoboek in de fotella-app. Kies je foto’s en laat ons het werk doen, of maak je boek pagina voor pagina.',
+    photo_book_promo_title: 'Je foto’s horen in een boek',
     photo_book_promo_upsell: 'Vanaf 10 euro!',
     photo_book_send_label: 'Laten printen',
     photo_book_sent_description: 'We printen je fotoboek nu en versturen het binnen 7 dagen.',
     photo_book_sent_label: 'Naar de drukker',
     photo_book_sent_title: 'Je fotoboek is bij de drukker',
     photo_book_spine_disclaimer_label: '* staat niet op pocketboeken',
-    photo_book_spine_input_label: 'Titel op de rug',
+    photo_book_spine_input_label: 'Rugtitel',
     photo_book_text_description_label: 'tekst',
     photo_book_text_title_characters_remaining: 'nog {{ count }} tekens',
     photo_book_text_title_label: 'titel',
     photobook_label: 'Terug',
     photobooks_label: 'Fotoboeken',
     pocket_book_max_pages_reached_info:
-      "Hier eindigt een pocketboek. Met meer pagina's wordt het een groot boek.",
-    remaining_pages_warning: "Let op: nog {{ remaining_pages }} pagina's en je boek is vol",
+      'Hier eindigt een pocketboek. Met meer pagina’s wordt het een groot boek.',
+    remaining_pages_warning: 'Let op: nog {{ remaining_pages }} pagina’s en je boek is vol',
     save_cover_label: 'Kaft opslaan',
     save_order_label: 'Volgorde opslaan',
-    save_spread_label: "Pagina's opslaan",
-    select_images_label: "Foto's kiezen",
+    save_spread_label: 'Pagina’s opslaan',
+    select_images_label: 'Foto’s kiezen',
     spread_page_selector_left_label: 'linkerpagina',
     spread_page_selector_right_label: 'rechterpagina',
   },
@@ -3618,37 +3618,37 @@ const nl: TranslationTable = {
     },
     OurBooks: {
       body1:
-        "Met fotella maak je een fotoboek op je telefoon: kies je foto's, geef elke pagina een indeling en schrijf er een paar woorden bij.",
+        'Met fotella maak je een fotoboek op je telefoon: kies je foto’s, geef elke pagina een indeling en schrijf er een paar woorden bij.',
       body2:
         'Onze boeken zijn er in drie formaten: XL, groot en pocket. Je hoeft nog niet te kiezen. Dat doe je als je boek klaar is.',
       customCover: { description: 'Kies de foto en de titel voor de voorkant.', title: 'Je eigen kaft' },
       customLayouts: {
-        description: "Vul een pagina met één foto, of combineer foto's en tekst.",
+        description: 'Vul een pagina met één foto, of combineer foto’s en tekst.',
         title: 'Een indeling voor elke pagina',
       },
       medium: {
         cover: { description: 'Met je eigen foto en titel', title: 'Zachte kaft' },
         dimensions: { description: 'Een mooi formaat voor op tafel', title: '21 x 21 cm' },
         finish: { description: 'Op stevig fotoboekpapier', title: 'In kleur geprint' },
-        pages: { description: "Tot 298 pagina's", title: "Vanaf 24 pagina's" },
+        pages: { description: 'Tot 298 pagina’s', title: 'Vanaf 24 pagina’s' },
         title: 'Groot fotoboek',
       },
       mini: {
         cover: { description: 'Met je eigen foto en titel', title: 'Zachte kaft' },
         dimensions: { description: 'Past in elke jaszak', title: '10 x 10 cm' },
         finish: { description: 'Op stevig fotoboekpapier', title: 'In kleur geprint' },
-        pages: { description: "Tot 80 pagina's", title: "Vanaf 18 pagina's" },
+        pages: { description: 'Tot 80 pagina’s', title: 'Vanaf 18 pagina’s' },
       },
       miniBook: { title: 'Pocketboek' },
       softCover: { description: 'Licht in de hand en fijn om in te bladeren.', title: 'Zachte kaft' },
       title: 'Onze fotoboeken',
       xl: {
-        dimensions: { description: "Voor foto's die ruimte verdienen", title: '29 x 29 cm' },
+        dimensions: { description: 'Voor foto’s die ruimte verdienen', title: '29 x 29 cm' },
         title: 'XL-fotoboek',
       },
     },
     Prices: {
-      body: "Een XL-fotoboek en een groot fotoboek hebben 24 pagina's, een pocketboek heeft er 18. Twee extra pagina's kosten {{ mini_price }} in een pocketboek, {{ medium_price }} in een groot fotoboek en {{ xl_price }} in een XL-fotoboek.",
+      body: 'Een XL-fotoboek en een groot fotoboek hebben 24 pagina’s, een pocketboek heeft er 18. Twee extra pagina’s kosten {{ mini_price }} in een pocketboek, {{ medium_price }} in een groot fotoboek en {{ xl_price }} in een XL-fotoboek.',
       from: { label: 'vanaf' },
       title: 'Prijzen',
     },
@@ -3665,15 +3665,15 @@ const nl: TranslationTable = {
     },
     PhotomyneOnboarding: {
       DidYouKnow: {
-        hint_1: "Je kunt je fotoboek ook aanpassen als het klaar is: de foto's, de indeling en de tekst.",
+        hint_1: 'Je kunt je fotoboek ook aanpassen als het klaar is: de foto’s, de indeling en de tekst.',
         hint_2: 'Is je fotoboek klaar, dan kies je een formaat: een pocketboek of een groot fotoboek.',
         title: 'Wist je dat?',
       },
       alreadySignedIn_body:
-        "Je bent al ingelogd, dus we kunnen meteen beginnen. We maken van je Photomyne-foto's een boek dat klaar is om te printen.",
-      body: "Maak met fotella een boek van je Photomyne-foto's. Wij zetten een prachtig boek voor je klaar om te printen!",
+        'Je bent al ingelogd, dus we kunnen meteen beginnen. We maken van je Photomyne-foto’s een boek dat klaar is om te printen.',
+      body: 'Maak met fotella een boek van je Photomyne-foto’s. Wij zetten een prachtig boek voor je klaar om te printen!',
       button: 'Beginnen',
-      title: "Maak een fotoboek van je Photomyne-foto's!",
+      title: 'Maak een fotoboek van je Photomyne-foto’s!',
     },
   },
   app_manageSubscription: {
@@ -3703,7 +3703,7 @@ const nl: TranslationTable = {
       continue: { button: 'Verder' },
       reasons: {
         expensive: 'Het is te duur',
-        not_enough_photos: "Ik heb te weinig foto's om te printen",
+        not_enough_photos: 'Ik heb te weinig foto’s om te printen',
         other: 'Iets anders',
         quality_of_service: 'Ik ben niet tevreden over de service',
         technical_difficulties: 'De app werkt niet goed bij mij',
@@ -3743,13 +3743,13 @@ const nl: TranslationTable = {
       continue: { button: 'Klaar' },
       reactivate: { button: 'Opnieuw starten' },
       screen: { title: 'Abonnement opgezegd' },
-      subtitle: 'Bedankt dat je met ons hebt geprint. Bedenk je je? Je kunt altijd opnieuw beginnen.',
+      subtitle: 'Fijn dat je lid was. Bedenk je je? Je kunt altijd opnieuw beginnen.',
       title: 'Je abonnement is opgezegd!',
     },
     MembershipCard: {
       nextChargeDate: { label: 'Volgende betaling op {{ date }}' },
       pausedUntilDate: { label: 'Gepauzeerd tot {{ date }}' },
-      renewsDate: { label: 'Verlengt op {{ date }}' },
+      renewsDate: { label: 'Verlenging op {{ date }}' },
       title: { label: 'Je abonnement' },
     },
     MembershipPaused: {
@@ -3768,13 +3768,13 @@ const nl: TranslationTable = {
     },
     Offer_3Strips: {
       button: 'Overstappen',
-      description: "Drie kleine foto's op één strip, voor op de koelkast of als boekenlegger.",
+      description: 'Drie kleine foto’s op één strip, voor op de koelkast of als boekenlegger.',
       price: '€ 1,99',
-      title: "Elke maand 3 foto's op een strip",
+      title: 'Elke maand 3 foto’s op een strip',
     },
     Offer_5Prints: {
       button: 'Overstappen',
-      description: "De helft van de foto's, met alles wat telt.",
+      description: 'De helft van de foto’s, met alles wat telt.',
       price: '€ 5,95',
       title: '5 prints per maand',
     },
@@ -3790,7 +3790,7 @@ const nl: TranslationTable = {
       '20': 'Pocket Book Plan',
     },
     PauseCard: {
-      description: 'Soms wil je even rust. Houd je fotosets en betaal niets gedurende de volgende:',
+      description: 'Je houdt je fotosets en betaalt even niets. Hoelang wil je pauze?',
       duration: { '30_days': '30 dagen', '60_days': '60 dagen', '90_days': '90 dagen' },
       pause: { button: 'Pauzeren' },
       title: 'Zet je abonnement op pauze',
@@ -3800,8 +3800,8 @@ const nl: TranslationTable = {
       manageSubscription: { button: 'Abonnement beheren' },
       membershipBenefits: {
         benefits_1: 'Elke maand een nieuwe fotoset om te vullen',
-        benefits_2: "Echte prints van je favoriete foto's, met de post",
-        benefits_3: "Kies je foto's wanneer het jou uitkomt",
+        benefits_2: 'Echte prints van je favoriete foto’s, met de post',
+        benefits_3: 'Kies je foto’s wanneer het jou uitkomt',
         benefits_4: 'Gebruik een fotoset als korting op een fotoboek',
         benefits_5: 'Een gratis maand voor jou en elke vriend die lid wordt',
         benefits_6: 'Altijd pauzeren of opzeggen',
@@ -3859,7 +3859,7 @@ const nl: TranslationTable = {
     AllMonths: { title: 'Al je maanden' },
     AllUpToDate: {
       details: {
-        text: "Je volgende fotella-moment is {{ date }}.\nWil je nu al meer foto's printen? Bestel ze hier.",
+        text: 'Je volgende fotella-moment is {{ date }}.\nWil je nu al meer foto’s printen? Bestel ze hier.',
       },
       title: 'Je bent helemaal bij!',
     },
@@ -3881,7 +3881,7 @@ const nl: TranslationTable = {
     YourNextFotellaDate: [
       null,
       'Je volgende fotella-moment is',
-      "Wil je nu al meer foto's printen? Bestel ze hier.",
+      'Wil je nu al meer foto’s printen? Bestel ze hier.',
     ],
   },
   app_SubscriptionPlans: {
@@ -3897,13 +3897,13 @@ const nl: TranslationTable = {
     SubscriptionPlan: {
       '3': { title: 'Classic Plan' },
       ClassicPlan: {
-        PhotosAmount: { label: "10 foto's per maand" },
+        PhotosAmount: { label: '10 foto’s per maand' },
         Shipping: { label: 'Verzending inbegrepen' },
         title: 'Classic Plan',
       },
       Descriptor: { monthly: '/ maand', yearly: '/ jaar' },
       FamilyPlan: {
-        PhotosAmount: { label: "20 foto's per maand" },
+        PhotosAmount: { label: '20 foto’s per maand' },
         Shipping: { label: 'Verzending inbegrepen' },
         title: 'Family Plan',
       },
@@ -3926,31 +3926,31 @@ const nl: TranslationTable = {
     VisitWebsite: { button: 'Naar onze website' },
   },
   app_GiftRedemption: {
-    ActivateCode: { title: 'Code activeren' },
+    ActivateCode: { title: 'Code inwisselen' },
     RedeemCodeDiscountResult: {
       Discount: {
-        body: [null, 'Je krijgt een korting van', 'We halen het bedrag er bij het afrekenen af.'],
+        body: [null, 'Je krijgt een korting van', 'Je ziet hem vanzelf bij het afrekenen.'],
         title: 'Korting voor jou',
       },
       PhotoBook: {
         body: [
           null,
           'Je krijgt korting op een fotoboek.',
-          'Maak je boek, en we halen de korting er bij het afrekenen af.',
+          'Maak je boek, dan zie je de korting vanzelf bij het afrekenen.',
         ],
         title: 'Een fotoboek voor jou',
       },
-      Subscription: { title: "Elke maand foto's in huis" },
+      Subscription: { title: 'Elke maand foto’s in huis' },
       body: [null, 'Je krijgt een korting van'],
     },
     RedeemCodeDiscountResult_2: {
       PhotoBook: {
-        body: 'Je korting staat klaar. Maak je fotoboek, en we halen het bedrag er bij het afrekenen af.',
+        body: 'Je korting staat klaar. Maak je fotoboek, dan trekken we hem bij het afrekenen van de prijs af.',
         title: 'Korting op je fotoboek',
       },
       Subscription: {
         body: 'Met je code krijg je prints met de post. Ga verder en kies het abonnement dat je wilt.',
-        title: "Foto's per post",
+        title: 'Foto’s per post',
       },
     },
     RedeemGift: {
@@ -4033,11 +4033,11 @@ const nl: TranslationTable = {
       title: 'Bij welke bestelling heb je hulp nodig?',
     },
     OrderResolution_ReviewOriginalOrder: {
-      album: { title: "Zo hebben we je pagina's ontvangen." },
+      album: { title: 'Zo hebben we je pagina’s ontvangen.' },
       coupon: { title: 'Dit is de cadeaukaart die wij hebben. Klopt hij?' },
-      pictures: { title: "Zo hebben we je foto's ontvangen." },
+      pictures: { title: 'Zo hebben we je foto’s ontvangen.' },
       reviewQuestion: {
-        album: { label: "Heb je deze pagina's gekregen?", no: { button: 'Nee' }, yes: { button: 'Ja' } },
+        album: { label: 'Heb je deze pagina’s gekregen?', no: { button: 'Nee' }, yes: { button: 'Ja' } },
         coupon: {
           label: 'Zullen we deze cadeaukaart nog eens sturen?',
           no: { button: 'Nee, neem contact met me op' },
@@ -4045,13 +4045,13 @@ const nl: TranslationTable = {
         },
         label: 'Heb je dit gekregen?',
         no: { button: 'Nee' },
-        pictures: { label: "Heb je deze foto's gekregen?", no: { button: 'Nee' }, yes: { button: 'Ja' } },
+        pictures: { label: 'Heb je deze foto’s gekregen?', no: { button: 'Nee' }, yes: { button: 'Ja' } },
         yes: { button: 'Ja' },
       },
       title: 'Zo hebben we je bestelling ontvangen.',
     },
     OrderResolution_Submission: {
-      continue: { button: 'Ok' },
+      continue: { button: 'OK' },
       customer_support: {
         description: 'We kijken ernaar en laten zo snel mogelijk iets van ons horen.',
         title: 'Begrepen!',
@@ -4067,7 +4067,7 @@ const nl: TranslationTable = {
       never_received_order:
         'Wat vervelend dat je bestelling er nog niet is. We zoeken uit waar hij is en laten je iets weten.',
       order_being_reprinted: {
-        description: "We sturen je gratis een nieuwe set foto's.",
+        description: 'We sturen je gratis een nieuwe set foto’s.',
         title: 'Begrepen!',
       },
       order_in_progress: {
@@ -4106,15 +4106,15 @@ const nl: TranslationTable = {
     ReasonChoice: {
       ActionSheet: { title: 'Wat is er mis met deze bestelling?' },
       page: { title: 'Contact' },
-      reason: { poor_order_quality: "De foto's waren niet mooi geprint" },
+      reason: { poor_order_quality: 'De foto’s waren niet mooi geprint' },
       reasons: {
         damaged_order: 'De bestelling kwam beschadigd aan',
         damaged_photos: 'Mijn bestelling was beschadigd',
         never_received_order: 'Ik heb mijn bestelling nooit gekregen',
-        poor_order_quality: "De foto's waren niet mooi geprint",
-        poor_photo_quality: "De foto's waren niet mooi geprint",
+        poor_order_quality: 'De foto’s waren niet mooi geprint',
+        poor_photo_quality: 'De foto’s waren niet mooi geprint',
         wrong_order: 'Ik kreeg de verkeerde bestelling',
-        wrong_photos: "Ik kreeg de verkeerde foto's",
+        wrong_photos: 'Ik kreeg de verkeerde foto’s',
       },
       title: 'Vertel ons meer',
     },
@@ -4148,122 +4148,122 @@ const nl: TranslationTable = {
   products: {
     '2': {
       description:
-        "Kies elke maand 10 foto's op je telefoon. Wij printen ze op dik fotopapier en sturen ze naar je toe. Verzending is inbegrepen.\n\nElke maand kies je de fotoset die bij je foto's past, van één grote XL tot een strip met drie kleine. Je hebt de hele maand om hem te vullen.\n\nJe betaalt per maand en kunt altijd pauzeren of opzeggen.",
+        'Kies elke maand 10 foto’s op je telefoon. Wij printen ze op dik fotopapier en sturen ze naar je toe. Verzending is inbegrepen.\n\nElke maand kies je de fotoset die bij je foto’s past, van één grote XL tot een strip met drie kleine. Je hebt de hele maand om hem te vullen.\n\nJe betaalt per maand en kunt altijd pauzeren of opzeggen.',
       title: 'Classic Plan - 1 maand',
       variant: { title: 'Classic Plan - begin met 1 maand' },
     },
     '3': {
       description:
-        "Een heel jaar prints, met een mooie plek om ze te bewaren.\n\nKies elke maand 10 foto's op je telefoon, in de fotoset die erbij past. Wij printen ze op dik fotopapier en sturen ze naar je toe. Verzending is inbegrepen.\n\nBij dit abonnement krijg je ook de starterset: een fotoalbum, een witte pen en washitape. Zo kunnen je eerste prints meteen in het album.",
+        'Een heel jaar prints, met een mooie plek om ze te bewaren.\n\nKies elke maand 10 foto’s op je telefoon, in de fotoset die erbij past. Wij printen ze op dik fotopapier en sturen ze naar je toe. Verzending is inbegrepen.\n\nBij dit abonnement krijg je ook de starterset: een fotoalbum, een witte pen en washitape. Zo kunnen je eerste prints meteen in het album.',
       title: 'Classic Plan - 1 jaar + starterset',
       variant: { title: 'Classic Plan - begin met 1 jaar + starterset' },
     },
     '4': {
       description:
-        "Een half jaar lang foto's door de brievenbus.\n\nKies elke maand 10 foto's op je telefoon en de fotoset die erbij past. Wij printen ze op dik fotopapier en sturen ze naar je toe. Verzending is inbegrepen.\n\nJe betaalt één keer voor zes maanden. Zo is elke maand goedkoper dan wanneer je per maand betaalt.",
+        'Een half jaar lang foto’s door de brievenbus.\n\nKies elke maand 10 foto’s op je telefoon en de fotoset die erbij past. Wij printen ze op dik fotopapier en sturen ze naar je toe. Verzending is inbegrepen.\n\nJe betaalt één keer voor zes maanden. Zo is elke maand goedkoper dan wanneer je per maand betaalt.',
       title: 'Classic Plan - 6 maanden',
       variant: { title: 'Classic Plan - begin met 6 maanden' },
     },
     '5': {
       description:
-        "Drie maanden om verliefd te worden op echte prints.\n\nKies elke maand 10 foto's op je telefoon en de fotoset die erbij past. Wij printen ze op dik fotopapier en sturen ze naar je toe. Verzending is inbegrepen.\n\nJe betaalt één keer voor drie maanden en hoeft er verder niet aan te denken.",
+        'Drie maanden om verliefd te worden op echte prints.\n\nKies elke maand 10 foto’s op je telefoon en de fotoset die erbij past. Wij printen ze op dik fotopapier en sturen ze naar je toe. Verzending is inbegrepen.\n\nJe betaalt één keer voor drie maanden en hoeft er verder niet aan te denken.',
       title: 'Classic Plan - 3 maanden',
       variant: { title: 'Classic Plan - begin met 3 maanden' },
     },
     '7': {
       description:
-        "Twaalf maanden, 120 foto's en een jaar dat nooit meer zoekraakt op je telefoon.\n\nKies elke maand 10 foto's op je telefoon en de fotoset die erbij past. Wij printen ze op dik fotopapier en sturen ze naar je toe. Verzending is inbegrepen.\n\nJe betaalt één keer voor het hele jaar. Zo is elke maand goedkoper dan wanneer je per maand betaalt.",
+        'Twaalf maanden, 120 foto’s en een jaar dat nooit meer zoekraakt op je telefoon.\n\nKies elke maand 10 foto’s op je telefoon en de fotoset die erbij past. Wij printen ze op dik fotopapier en sturen ze naar je toe. Verzending is inbegrepen.\n\nJe betaalt één keer voor het hele jaar. Zo is elke maand goedkoper dan wanneer je per maand betaalt.',
       title: 'Classic Plan - 1 jaar',
       variant: { title: 'Classic Plan - begin met 1 jaar' },
     },
     '8': {
       description:
-        "Eén telefoon vol foto's, en iedereen wil een print. Met dit abonnement kies je elke maand 20 foto's in plaats van 10, dus genoeg voor het hele gezin.\n\nWij printen ze op dik fotopapier en sturen ze naar je toe. Verzending is inbegrepen.\n\nJe betaalt per maand en kunt altijd pauzeren of opzeggen.",
+        'Eén telefoon vol foto’s, en iedereen wil een print. Met dit abonnement kies je elke maand 20 foto’s in plaats van 10, dus genoeg voor het hele gezin.\n\nWij printen ze op dik fotopapier en sturen ze naar je toe. Verzending is inbegrepen.\n\nJe betaalt per maand en kunt altijd pauzeren of opzeggen.',
       title: 'Family Plan - 1 maand',
       variant: { title: 'Family Plan - begin met 1 maand' },
     },
     '9': {
       description:
-        "Een jaar gezinsleven, 20 foto's per keer.\n\nKies elke maand 20 foto's op je telefoon: een paar voor de koelkast, een paar voor het album en een paar voor opa en oma. Wij printen ze op dik fotopapier en sturen ze naar je toe. Verzending is inbegrepen.\n\nJe betaalt één keer voor het hele jaar. Zo is elke maand goedkoper dan wanneer je per maand betaalt.",
+        'Een jaar gezinsleven, 20 foto’s per keer.\n\nKies elke maand 20 foto’s op je telefoon: een paar voor de koelkast, een paar voor het album en een paar voor opa en oma. Wij printen ze op dik fotopapier en sturen ze naar je toe. Verzending is inbegrepen.\n\nJe betaalt één keer voor het hele jaar. Zo is elke maand goedkoper dan wanneer je per maand betaalt.',
       title: 'Family Plan - 1 jaar',
       variant: { title: 'Family Plan - begin met 1 jaar' },
     },
     '20': {
       description:
-        "Elke maand een klein boek van jezelf. Kies je foto's op je telefoon en wij maken er een pocketboek van, 10 x 10 cm met een zachte kaft.\n\nHet boek begint bij 18 pagina's en je deelt ze in zoals je wilt. Elke maand komt er een bij, tot het hele jaar naast elkaar op de plank staat.",
+        'Elke maand een klein boek van jezelf. Kies je foto’s op je telefoon en wij maken er een pocketboek van, 10 x 10 cm met een zachte kaft.\n\nHet boek begint bij 18 pagina’s en je deelt ze in zoals je wilt. Elke maand komt er een bij, tot het hele jaar naast elkaar op de plank staat.',
       title: 'Elke maand een pocketboek',
       variant: { title: 'Elke maand een pocketboek' },
     },
     '103': {
       description:
-        "Een jaar lang foto's cadeau. De gelukkige kiest elke maand de mooiste foto's op de telefoon. Wij printen ze en sturen ze op.",
+        'Een jaar lang foto’s cadeau. De gelukkige kiest elke maand de mooiste foto’s op de telefoon. Wij printen ze en sturen ze op.',
       title: 'Cadeaukaart 1 jaar',
       variant: { title: 'Voor 1 jaar' },
     },
     '104': {
       description:
-        "Een half jaar lang foto's cadeau. De gelukkige kiest elke maand de mooiste foto's op de telefoon. Wij printen ze en sturen ze op.",
+        'Een half jaar lang foto’s cadeau. De gelukkige kiest elke maand de mooiste foto’s op de telefoon. Wij printen ze en sturen ze op.',
       title: 'Cadeaukaart 6 maanden',
       variant: { title: 'Voor 6 maanden' },
     },
     '105': {
       description:
-        "Drie maanden lang foto's cadeau. De gelukkige kiest elke maand de mooiste foto's op de telefoon. Wij printen ze en sturen ze op.",
+        'Drie maanden lang foto’s cadeau. De gelukkige kiest elke maand de mooiste foto’s op de telefoon. Wij printen ze en sturen ze op.',
       title: 'Cadeaukaart 3 maanden',
       variant: { title: 'Voor 3 maanden' },
     },
     '113': {
       description:
-        "Het grootste cadeau dat we hebben: een vol jaar fotella, ingepakt in een cadeaubox.\n\nDe gelukkige kiest elke maand de mooiste foto's. Wij printen ze en sturen ze op. In de box zitten ook een fotoalbum, een witte pen en washitape, zodat al die prints een mooie plek krijgen.",
+        'Het grootste cadeau dat we hebben: een vol jaar fotella, ingepakt in een cadeaubox.\n\nDe gelukkige kiest elke maand de mooiste foto’s. Wij printen ze en sturen ze op. In de box zitten ook een fotoalbum, een witte pen en washitape, zodat al die prints een mooie plek krijgen.',
       title: 'Cadeaubox 1 jaar',
       variant: { title: 'Cadeaubox 1 jaar' },
     },
     '114': {
       description:
-        "Een half jaar fotella in een cadeaubox die een feest is om uit te pakken.\n\nDe gelukkige kiest elke maand de mooiste foto's. Wij printen ze en sturen ze op. In de box zitten ook een fotoalbum, een witte pen en washitape. Zo kunnen de eerste prints meteen in het album.",
+        'Een half jaar fotella in een cadeaubox die een feest is om uit te pakken.\n\nDe gelukkige kiest elke maand de mooiste foto’s. Wij printen ze en sturen ze op. In de box zitten ook een fotoalbum, een witte pen en washitape. Zo kunnen de eerste prints meteen in het album.',
       title: 'Cadeaubox 6 maanden',
       variant: { title: 'Cadeaubox 6 maanden' },
     },
     '115': {
       description:
-        "Drie maanden fotella in een cadeaubox, voor iemand die mooie foto's maakt en ze nooit laat printen.\n\nElke maand kiezen, en wij sturen de prints op. In de box zitten ook een fotoalbum, een witte pen en washitape om mee te beginnen.",
+        'Drie maanden fotella in een cadeaubox, voor iemand die mooie foto’s maakt en ze nooit laat printen.\n\nElke maand kiezen, en wij sturen de prints op. In de box zitten ook een fotoalbum, een witte pen en washitape om mee te beginnen.',
       title: 'Cadeaubox 3 maanden',
       variant: { title: 'Cadeaubox 3 maanden' },
     },
     '120': {
       description:
-        "Geef iemand een eigen fotoboek. Dat maak je in de fotella-app met de foto's op je telefoon, en je betaalt met de code op deze cadeaukaart.",
+        'Geef iemand een eigen fotoboek. Dat maak je in de fotella-app met de foto’s op je telefoon, en je betaalt met de code op deze cadeaukaart.',
       title: 'Cadeaukaart fotoboek',
       variant: { title: 'Cadeaukaart fotoboek' },
     },
     '121': {
       description:
-        "Geef iemand een eigen fotoboek. Dat maak je in de fotella-app met de foto's op je telefoon, en je betaalt met de code op deze cadeaukaart.",
+        'Geef iemand een eigen fotoboek. Dat maak je in de fotella-app met de foto’s op je telefoon, en je betaalt met de code op deze cadeaukaart.',
       title: 'Cadeaukaart fotoboek',
       variant: { title: 'Cadeaukaart fotoboek' },
     },
     '122': {
       description:
-        "Geef iemand een eigen fotoboek. Dat maak je in de fotella-app met de foto's op je telefoon, en je betaalt met de code op deze cadeaukaart.",
+        'Geef iemand een eigen fotoboek. Dat maak je in de fotella-app met de foto’s op je telefoon, en je betaalt met de code op deze cadeaukaart.',
       title: 'Cadeaukaart fotoboek',
       variant: { title: 'Cadeaukaart fotoboek' },
     },
     '123': {
       description:
-        "Geef iemand een eigen fotoboek. Dat maak je in de fotella-app met de foto's op je telefoon, en je betaalt met de code op deze cadeaukaart.",
+        'Geef iemand een eigen fotoboek. Dat maak je in de fotella-app met de foto’s op je telefoon, en je betaalt met de code op deze cadeaukaart.',
       title: 'Cadeaukaart fotoboek',
       variant: { title: 'Cadeaukaart fotoboek' },
     },
     '200': {
       description:
-        "De set waarmee fotella begon, en nog altijd de favoriet van velen: 10 foto's in vier formaten.\n\nJe krijgt één XL van 15 x 20 cm, 3 Medium van 10 x 15 cm, 3 Square van 10 x 10 cm en een fotostrip van 5 x 15 cm. Kies elke maand je foto's in de app en geef de mooiste de XL.",
-      shortDescription: "10 foto's (XL, 3 Medium, 3 Square en fotostrip)",
+        'De set waarmee fotella begon, en nog altijd de favoriet van velen: 10 foto’s in vier formaten.\n\nJe krijgt één XL van 15 x 20 cm, 3 Medium van 10 x 15 cm, 3 Square van 10 x 10 cm en een fotostrip van 5 x 15 cm. Kies elke maand je foto’s in de app en geef de mooiste de XL.',
+      shortDescription: '10 foto’s (XL, 3 Medium, 3 Square en fotostrip)',
       title: 'Originals Set',
       variant: { title: 'Originals Set' },
     },
     '201': {
       description:
-        "Een mooi thuis voor je fotella-prints. In dit fotoalbum passen al onze formaten, en de verhalen die erbij horen.\n\nMet de witte pen schrijf je namen en data bij je foto's. Met de washitape plak je ze vast, zonder lijm. Leuk om zelf mee te beginnen, en net zo leuk om te geven.",
+        'Een mooi thuis voor je fotella-prints. In dit fotoalbum passen al onze formaten, en de verhalen die erbij horen.\n\nMet de witte pen schrijf je namen en data bij je foto’s. Met de washitape plak je ze vast, zonder lijm. Leuk om zelf mee te beginnen, en net zo leuk om te geven.',
       shortDescription: 'Met pen en washitape!',
       title: 'Fotella-album',
     },
@@ -4299,60 +4299,60 @@ const nl: TranslationTable = {
     },
     '208': {
       description:
-        "Een magneetposter in de vorm van een leeuw, voor kinderen die hun foto's een beetje wild willen.\n\nPlak de poster op een gladde muur, een deur of een kast en hang je prints eraan met magneten. Je hebt geen spijkers, lijsten of plakband nodig en je foto's blijven heel.\n\nOmdat niets vastzit, groeit de poster mee met je kind. Wissel de eerste schooldag voor de eerste zwemles, laat je kind kiezen wie er deze maand naast de leeuw mag hangen en bewaar de andere prints in een album.\n\nAl onze formaten passen erop. Magneten koop je in elke huishoudwinkel.",
+        'Een magneetposter in de vorm van een leeuw, voor kinderen die hun foto’s een beetje wild willen.\n\nPlak de poster op een gladde muur, een deur of een kast en hang je prints eraan met magneten. Je hebt geen spijkers, lijsten of plakband nodig en je foto’s blijven heel.\n\nOmdat niets vastzit, groeit de poster mee met je kind. Wissel de eerste schooldag voor de eerste zwemles, laat je kind kiezen wie er deze maand naast de leeuw mag hangen en bewaar de andere prints in een album.\n\nAl onze formaten passen erop. Magneten koop je in elke huishoudwinkel.',
       title: 'Magneetposter leeuw',
     },
     '222': {
       description:
-        "Een stevige doos voor een heel jaar prints. Hij is 21 x 16,5 x 4,5 cm en al onze foto's passen erin, van de XL tot de fotostrip.\n\nGeef je doos een label met je eigen titel en ondertitel, dan vind je hem zo terug op de plank. Elk jaar een doos, en je herinneringen zijn altijd dichtbij.",
+        'Een stevige doos voor een heel jaar prints. Hij is 21 x 16,5 x 4,5 cm en al onze foto’s passen erin, van de XL tot de fotostrip.\n\nGeef je doos een label met je eigen titel en ondertitel, dan vind je hem zo terug op de plank. Elk jaar een doos, en je herinneringen zijn altijd dichtbij.',
       title: 'Memory Box',
     },
     '250': {
       description:
-        "Geen grote foto's, geen grote keuzes: in deze fotella-set zitten 4 Medium foto's, 4 Square en een fotostrip.\n\nMedium is 10 x 15 cm, Square 10 x 10 cm en de strip 5 x 15 cm. Kies elke maand je foto's in de app, geef ze allemaal een plek en wij sturen de prints op.",
+        'Geen grote foto’s, geen grote keuzes: in deze fotella-set zitten 4 Medium foto’s, 4 Square en een fotostrip.\n\nMedium is 10 x 15 cm, Square 10 x 10 cm en de strip 5 x 15 cm. Kies elke maand je foto’s in de app, geef ze allemaal een plek en wij sturen de prints op.',
       title: '"No Biggie" Set',
       variant: { title: '"No Biggie" Set' },
     },
     '251': {
       description:
-        "Half om half: 5 Medium foto's en 5 Square. Een fotella-set in balans, die mooi staat op elke muur en past in elk album.\n\nMedium is 10 x 15 cm en Square 10 x 10 cm. Kies elke maand je foto's in de app, beslis welke vierkant worden en wij sturen de prints op.",
-      shortDescription: "10 foto's (5 Medium, 5 Square)",
+        'Half om half: 5 Medium foto’s en 5 Square. Een fotella-set in balans, die mooi staat op elke muur en past in elk album.\n\nMedium is 10 x 15 cm en Square 10 x 10 cm. Kies elke maand je foto’s in de app, beslis welke vierkant worden en wij sturen de prints op.',
+      shortDescription: '10 foto’s (5 Medium, 5 Square)',
       title: 'Medium & Squares Set',
       variant: { title: 'Medium & Squares Set' },
     },
     '252': {
       description:
-        "Tien vierkante foto's van 10 x 10 cm, allemaal even groot en allemaal anders.\n\nZe staan prachtig op een rij aan de muur, of met vijf naast elkaar boven je bureau. Kies elke maand tien foto's in de app en snijd ze bij zoals je wilt. Wij printen ze op dik fotopapier en sturen ze op.",
+        'Tien vierkante foto’s van 10 x 10 cm, allemaal even groot en allemaal anders.\n\nZe staan prachtig op een rij aan de muur, of met vijf naast elkaar boven je bureau. Kies elke maand tien foto’s in de app en snijd ze bij zoals je wilt. Wij printen ze op dik fotopapier en sturen ze op.',
       title: 'Squares Only Set',
       variant: { title: 'Squares Only Set' },
     },
     '603': {
       description:
-        "Ons klassieke fotoboek, gemaakt voor de salontafel. Het is 21 x 21 cm, heeft een zachte kaft met je eigen foto en begint bij 24 pagina's.\n\nKies je foto's en laat de app een eerste versie maken, of bouw je boek pagina voor pagina. Schrijf er tekst bij, verander de indeling en voeg pagina's toe als je verhaal meer ruimte nodig heeft.",
+        'Ons klassieke fotoboek, gemaakt voor de salontafel. Het is 21 x 21 cm, heeft een zachte kaft met je eigen foto en begint bij 24 pagina’s.\n\nKies je foto’s en laat de app een eerste versie maken, of bouw je boek pagina voor pagina. Schrijf er tekst bij, verander de indeling en voeg pagina’s toe als je verhaal meer ruimte nodig heeft.',
       title: 'Groot fotoboek',
       variant: { title: 'Groot fotoboek' },
     },
     '604': {
       description:
-        "Een klein boek dat overal mee naartoe kan. Het is 10 x 10 cm, heeft een zachte kaft met je eigen foto en begint bij 18 pagina's.\n\nPerfect voor een weekend weg, een verjaardag of een bedankje. Kies je foto's in de app en deel de pagina's in. Wij printen je boek en sturen het op.",
+        'Een klein boek dat overal mee naartoe kan. Het is 10 x 10 cm, heeft een zachte kaft met je eigen foto en begint bij 18 pagina’s.\n\nPerfect voor een weekend weg, een verjaardag of een bedankje. Kies je foto’s in de app en deel de pagina’s in. Wij printen je boek en sturen het op.',
       title: 'Pocketboek',
       variant: { title: 'Pocketboek' },
     },
     '605': {
       description:
-        "Voor foto's die alle ruimte verdienen. Dit extra grote fotoboek is 29 x 29 cm, heeft een zachte kaft met je eigen foto en begint bij 24 pagina's.\n\nLaat één foto een hele pagina vullen of zet er een paar bij elkaar. Je voegt pagina's toe zo lang je verhaal doorgaat.",
+        'Voor foto’s die alle ruimte verdienen. Dit extra grote fotoboek is 29 x 29 cm, heeft een zachte kaft met je eigen foto en begint bij 24 pagina’s.\n\nLaat één foto een hele pagina vullen of zet er een paar bij elkaar. Je voegt pagina’s toe zo lang je verhaal doorgaat.',
       title: 'XL-fotoboek',
       variant: { title: 'XL-fotoboek' },
     },
     '606': {
       description:
-        "Het babyboek dat je echt afmaakt. Het Kinderloom-fotoboek volgt het eerste jaar van je kind, van de eerste lach tot de eerste stapjes, met pagina's die klaarstaan voor je foto's.\n\nVoeg elke maand een paar foto's toe in de fotella-app. Is het jaar om, dan is je boek klaar. Wij printen het en sturen het op.",
+        'Het babyboek dat je echt afmaakt. Het Kinderloom-fotoboek volgt het eerste jaar van je kind, van de eerste lach tot de eerste stapjes, met pagina’s die klaarstaan voor je foto’s.\n\nVoeg elke maand een paar foto’s toe in de fotella-app. Is het jaar om, dan is je boek klaar. Wij printen het en sturen het op.',
       title: 'Kinderloom-fotoboek',
       variant: { title: 'Kinderloom-fotoboek' },
     },
-    '613': { title: "Extra pagina's" },
-    '614': { title: "Extra pagina's" },
-    '615': { title: "Extra pagina's" },
+    '613': { title: 'Extra pagina’s' },
+    '614': { title: 'Extra pagina’s' },
+    '615': { title: 'Extra pagina’s' },
     '701': {
       description:
         'Je favoriete foto in een klassieke houten lijst, klein genoeg voor naast je bed of op je bureau. De foto is 21 x 29,7 cm (A4).\n\nKies je foto en zet hem op zijn plek in de editor. Wij printen hem in hoge resolutie, lijsten hem in en sturen hem op, klaar om op te hangen.',
@@ -4396,23 +4396,23 @@ const nl: TranslationTable = {
     },
     '721': {
       description:
-        "Een vrolijk fotoalbum voor alles waar je blij van werd. Vakanties, verjaardagen, een dinsdagmiddag in de zon: de foto's horen bij elkaar omdat jij gelukkig was.\n\nPlak je prints in met fotohoekjes of washitape, in welke volgorde je maar wilt.",
+        'Een vrolijk fotoalbum voor alles waar je blij van werd. Vakanties, verjaardagen, een dinsdagmiddag in de zon: de foto’s horen bij elkaar omdat jij gelukkig was.\n\nPlak je prints in met fotohoekjes of washitape, in welke volgorde je maar wilt.',
       title: 'Fotoalbum - Happy',
     },
     '722': {
       description:
-        "Een fotoalbum voor de mensen van wie je het meest houdt. Naast de foto's is ruimte voor notities, zodat je kunt opschrijven wie wat zei en waarom iedereen lachte.\n\nLaat het rondgaan bij het volgende familie-etentje, dan schrijft iedereen er iets bij.",
+        'Een fotoalbum voor de mensen van wie je het meest houdt. Naast de foto’s is ruimte voor notities, zodat je kunt opschrijven wie wat zei en waarom iedereen lachte.\n\nLaat het rondgaan bij het volgende familie-etentje, dan schrijft iedereen er iets bij.',
       title: 'Fotoalbum - Family & Friends',
     },
     '723': {
       description:
-        "Een stijlvol fotoalbum in zwart en goud voor feesten, reizen en lange avonden. Je prints komen prachtig uit op de pagina's.\n\nPlak je foto's in met fotohoekjes of washitape en beleef de mooie momenten opnieuw zodra je het album van de plank pakt.",
+        'Een stijlvol fotoalbum in zwart en goud voor feesten, reizen en lange avonden. Je prints komen prachtig uit op de pagina’s.\n\nPlak je foto’s in met fotohoekjes of washitape en beleef de mooie momenten opnieuw zodra je het album van de plank pakt.',
       title: 'Fotoalbum - Good Times',
     },
     '724': {
       description:
         'Een fotoalbum over jullie twee, of over iedereen die bij je hoort. Begin met de foto van de dag waarop het begon en voeg een pagina toe als er iets te onthouden valt.\n\nOok een mooi cadeau voor een bruiloft of een jubileum, met de eerste prints er al in.',
-      title: "Fotoalbum - It's About Us",
+      title: 'Fotoalbum - It’s About Us',
     },
     '725': {
       description:
