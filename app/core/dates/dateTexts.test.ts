@@ -1,6 +1,4 @@
-import { setUser } from '@/account/user/slice';
-import { store } from '@/core/store';
-import { device } from '@/platform/device';
+import { i18n } from '../texts/i18n';
 import {
   formatDate,
   formatDateFromNow,
@@ -9,27 +7,23 @@ import {
   formateRenewalDateOfMonth,
 } from './dateTexts';
 
-function speak({ os, device: ofDevice, profile }: Record<'os' | 'device' | 'profile', string>) {
-  jest.replaceProperty(device, 'os', os as 'ios' | 'android');
-  jest.spyOn(navigator, 'languages', 'get').mockReturnValue([ofDevice]);
-  store.dispatch(setUser({ profile: { ...store.getState().user.profile, languageCode: profile } }));
-}
+afterEach(() => jest.useRealTimers());
 
-beforeEach(() => speak({ os: 'android', device: 'de', profile: 'en' }));
-afterEach(() => {
-  jest.restoreAllMocks();
-  jest.useRealTimers();
-});
+describe('dates are in the language of the texts, as its country writes them', () => {
+  afterEach(() => i18n.changeLanguage('en-UK'));
 
-test.each([
-  { os: 'android', device: 'de', profile: 'nl', text: '05 maart 2024' },
-  { os: 'android', device: 'de', profile: 'NL', text: '05 maart 2024' },
-  { os: 'android', device: 'de', profile: 'nl-NL', text: '05 March 2024' },
-  { os: 'ios', device: 'de-AT', profile: 'nl', text: '05 März 2024' },
-  { os: 'ios', device: 'it', profile: 'nl', text: '05 March 2024' },
-])('$os: device $device, profile $profile', ({ text, ...languages }) => {
-  speak(languages);
-  expect(formatDate('2024-03-05')).toBe(text);
+  test.each([
+    ['en-UK', '05 March 2024', 'Mar 05, 2024', 'March 5th'],
+    ['nl-NL', '5 maart 2024', '5 mrt. 2024', '5 maart'],
+    ['fr-FR', '5 mars 2024', '5 mars 2024', '5 mars'],
+    ['de', '5. März 2024', '5. März 2024', '5. März'],
+    ['es-ES', '5 de marzo de 2024', '5 de mar de 2024', '5 de marzo'],
+  ])('%s', async (language, ...texts) => {
+    await i18n.changeLanguage(language);
+    const patterns = [undefined, 'MMM DD, YYYY', 'MMMM Do'];
+    expect(patterns.map((pattern) => formatDate('2024-03-05', pattern))).toEqual(texts);
+    expect(formatDate('2024-03-05', 'DD-MM-YYYY')).toBe('05-03-2024');
+  });
 });
 
 test.each([
