@@ -81,8 +81,13 @@ export async function walk(page: Page, paths: string[][], look = async (_name = 
       if (title)
         await expect(page.getByRole('heading', { name: title, exact: true }).first()).toBeInViewport();
       await look(path.at(-1));
-      for (const _ of names) await device(page, 'goBack');
-      await expectRoute(page, first);
+      // A page that is at work lets nobody go until that is done.
+      const goBack = async () => {
+        const { name } = await currentRoute(page);
+        if (name !== first) await device(page, 'goBack');
+        return name;
+      };
+      await expect.poll(goBack, { intervals: [20] }).toBe(first);
     });
   }
 }
