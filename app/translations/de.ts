@@ -595,7 +595,7 @@ const de: TranslationTable = {
           picture_order: 'Fotoset',
           subscription: 'Abo',
         },
-        updated: 'Geändert {{ date }}',
+        updated: 'Geändert am {{ date }}',
       },
       EmptyState: {
         add_products: { button: 'Wählen Sie Produkte' },
