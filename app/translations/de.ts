@@ -136,7 +136,7 @@ const de: TranslationTable = {
     'template-size-strip': '5 × 15 cm',
     'template-size-xl': '15 × 20 cm',
     'template-strip': 'Fotostreifen',
-    'template-strip-photos': 'Fotos für den Streifen',
+    'template-strip-photos': 'Fotostreifen',
     'template-xl': 'XL',
     'template-xl-photos': 'XL-Fotos',
     'template-xl-size': '15 × 20 cm',
@@ -296,7 +296,7 @@ const de: TranslationTable = {
         detail: { label: 'Pausieren Sie bis zu 90 Tage. Ihre Fotos und Bestellungen bleiben erhalten.' },
         label: 'Abo pausieren',
       },
-      payAhead: { label: 'Zahlen Sie im Voraus und sparen Sie' },
+      payAhead: { label: 'Zahlen Sie im Voraus' },
       personalInformation: { label: 'Persönliche Daten' },
       prefferedLanguage: { label: 'Sprache:' },
       privacyPolicy: { label: 'Datenschutz' },
@@ -595,7 +595,7 @@ const de: TranslationTable = {
           picture_order: 'Fotoset',
           subscription: 'Abo',
         },
-        updated: 'Geändert {{ date }}',
+        updated: 'Geändert am {{ date }}',
       },
       EmptyState: {
         add_products: { button: 'Wählen Sie Produkte' },
@@ -654,7 +654,7 @@ const de: TranslationTable = {
         withDiscountPrice:
           'Kennst du jemanden mit einem Handy voller Fotos? Gib deinen persönlichen Code weiter. Wer damit Mitglied wird, schenkt dir einen Gratismonat, und du kannst so viele sammeln, wie du Freunde hast. Auch für deine Freunde lohnt es sich: Der erste Monat ist günstiger ({{ discountPrice }})',
       },
-      title: 'Schenken Sie einen Monat, und Sie bekommen auch einen',
+      title: 'Ein Gratismonat für Sie beide',
     },
     MGM_code_text: 'Dein persönlicher Code',
     MGM_collectMonths: 'Gratismonate sammeln',
@@ -1200,8 +1200,8 @@ const de: TranslationTable = {
         title: 'Wir bearbeiten deine Zahlung',
       },
       Refused: {
-        description: 'Deine Zahlung wurde leider abgelehnt. Bitte versuch es noch einmal.',
-        title: 'Zahlung abgelehnt. Bitte versuch es mit einer anderen Zahlungsart.',
+        description: 'Bitte versuch es noch einmal, am besten mit einer anderen Zahlungsart.',
+        title: 'Zahlung abgelehnt',
       },
       done: { button: 'Fertig' },
       shippingEstimate: {
@@ -1570,16 +1570,16 @@ const de: TranslationTable = {
       '105': { subtitle: 'Geschenkkarte 3 Monate', title: 'Abo-Geschenkkarten' },
       '115': { subtitle: 'Geschenkbox 3 Monate', title: 'Geschenkbox' },
       '120': { subtitle: 'Fotobuch-Geschenkkarte', title: 'Fotobuch-Geschenkkarten' },
-      '200': { subtitle: '10 Fotos (XL, 3 Medium, 3 Quadrate und ein Fotostreifen)', title: 'Original-Set' },
+      '200': { subtitle: '10 Fotos (XL, 3 Medium, 3 Quadrate, 1 Streifen)', title: 'Original-Set' },
       '201': { subtitle: 'Mit Stift und Washi-Tape!', title: 'Starterset' },
       '222': { subtitle: 'Platz für alle deine Fotos!', title: 'Memory Box' },
       '250': {
-        subtitle: '10 Fotos (4 Medium, 4 Quadrate und ein Fotostreifen)',
+        subtitle: '10 Fotos (4 Medium, 4 Quadrate, 1 Streifen)',
         title: '„Klein & fein“-Set',
       },
       '251': { subtitle: '10 Fotos (5 Medium, 5 Quadrate)', title: 'Medium- & Quadrat-Set' },
       '252': { subtitle: '10 Fotos (10 Quadrate)', title: 'Quadrat-Set' },
-      '603': { subtitle: 'Der fotella-Klassiker. Perfekt für den Couchtisch!', title: 'Großes Fotobuch' },
+      '603': { subtitle: 'Der Klassiker für den Couchtisch!', title: 'Großes Fotobuch' },
       '604': { subtitle: 'Perfekt zum Verschenken!', title: 'Pocket-Fotobuch' },
       '605': { subtitle: 'Unser Fotobuch, nur extragroß!', title: 'XL-Fotobuch' },
       '606': { subtitle: 'Das perfekte Babybuch!', title: 'Kinderloom-Fotobuch' },
@@ -1594,7 +1594,7 @@ const de: TranslationTable = {
       '722': { subtitle: 'Mit Platz für eigene Notizen', title: 'Fotoalbum – Familie & Freunde' },
       '723': { subtitle: 'In Schwarz und Gold', title: 'Fotoalbum – Schöne Zeiten' },
       '724': { subtitle: 'Für dich und deine Liebsten', title: 'Fotoalbum – Nur wir' },
-      '725': { subtitle: 'Mit umweltfreundlichem Kleber', title: 'Fotoecken' },
+      '725': { subtitle: 'Kleben umweltfreundlich', title: 'Fotoecken' },
       CanvasFrames: { subtitle: 'Dein Foto auf Leinwand, mit Rahmen', title: 'Gerahmte Leinwand' },
       ClassicFrames: { subtitle: 'Dein Foto, klassisch gerahmt', title: 'Holzrahmen' },
       ClassicSubscription: { subtitle: '10 Fotos, jeden Monat', title: 'Classic-Abo' },
@@ -2065,7 +2065,7 @@ const de: TranslationTable = {
       done: { button: 'Fertig' },
       fastDelivery: { description: '6~8 Werktage', title: 'Schnelle Lieferung' },
       moreInformation: 'Gut zu wissen',
-      rateOrder: { title: 'Wie hat dir das Gestalten gefallen?' },
+      rateOrder: { title: 'Wie war das Gestalten?' },
       title: 'Geschafft!',
     },
     ClosedElsewhere: {
@@ -2212,7 +2212,7 @@ const de: TranslationTable = {
     },
     add_action_label: 'Hinzufügen',
     add_spread_label: 'Doppelseite',
-    add_spread_title: 'Doppelseite hinzufügen',
+    add_spread_title: 'Neue Doppelseite',
     baby_book_promo_show_details: 'Mehr dazu',
     baby_book_promo_subtitle: 'Die schönsten Momente in einem Fotobuch von fotella.',
     baby_book_promo_title: 'Ein Babybuch, das du fertig machst und liebst.',
@@ -2228,8 +2228,7 @@ const de: TranslationTable = {
     done_label: 'Fertig',
     edit_cover_label: 'Cover bearbeiten',
     edit_spread_label: 'Doppelseite bearbeiten',
-    edit_text_instructions:
-      'Tippe auf eine Seite, um sie zu bearbeiten\nHalte sie gedrückt, um sie zu verschieben',
+    edit_text_instructions: 'Tippen: Seite bearbeiten\nHalten: Seite verschieben',
     edit_text_label: 'Text bearbeiten',
     kdl_photo_book_promo_subtitle: 'Die schönsten Momente in einem Fotobuch von Kinderloom.',
     kdl_photo_book_promo_title: 'Ein Babybuch, das du fertig machst und liebst.',
@@ -2267,7 +2266,7 @@ const de: TranslationTable = {
     photo_book_sent_label: 'In der Druckerei',
     photo_book_sent_title: 'Dein Fotobuch ist in der Druckerei',
     photo_book_spine_disclaimer_label: '* nicht auf Pocket-Fotobüchern',
-    photo_book_spine_input_label: 'Titel auf dem Buchrücken',
+    photo_book_spine_input_label: 'Buchrücken',
     photo_book_text_description_label: 'Text',
     photo_book_text_title_characters_remaining: 'noch {{ count }} Zeichen',
     photo_book_text_title_label: 'Titel',
@@ -2427,12 +2426,12 @@ const de: TranslationTable = {
     },
     SubscriptionCard: {
       '2': { title: 'Classic-Abo – monatlich' },
-      '3': { title: 'Classic-Abo – 1 Jahr' },
-      '4': { title: 'Classic-Abo – 6 Monate' },
-      '5': { title: 'Classic-Abo – 3 Monate' },
-      '7': { title: 'Classic-Abo – 1 Jahr' },
+      '3': { title: 'Classic-Abo – 1\u00a0Jahr' },
+      '4': { title: 'Classic-Abo – 6\u00a0Monate' },
+      '5': { title: 'Classic-Abo – 3\u00a0Monate' },
+      '7': { title: 'Classic-Abo – 1\u00a0Jahr' },
       '8': { title: 'Familien-Abo – monatlich' },
-      '9': { title: 'Familien-Abo – 1 Jahr' },
+      '9': { title: 'Familien-Abo – 1\u00a0Jahr' },
       '20': { title: 'Pocket-Fotobuch – monatlich' },
       CancelledFrom: { label: 'Gekündigt zum' },
       cancelled: { text: 'Dieses Abo ist gekündigt. Du kannst es jederzeit reaktivieren.' },
@@ -2732,43 +2731,43 @@ const de: TranslationTable = {
     '2': {
       description:
         'Wähle jeden Monat 10 Fotos auf deinem Handy. Wir drucken sie auf dickem Fotopapier und schicken sie dir nach Hause, Versand inklusive.\n\nJeden Monat nimmst du das Fotoset, das zu deinen Fotos passt: vom großen XL-Foto bis zum Streifen mit drei kleinen. Du hast den ganzen Monat Zeit dafür.\n\nDu zahlst monatlich und kannst jederzeit pausieren oder kündigen.',
-      title: 'Classic-Abo – 1 Monat',
+      title: 'Classic-Abo – 1\u00a0Monat',
       variant: { title: 'Classic-Abo – Start mit 1 Monat' },
     },
     '3': {
       description:
         'Ein ganzes Jahr voller Fotos, und ein schöner Platz dafür.\n\nWähle jeden Monat 10 Fotos auf deinem Handy und das Fotoset, das dazu passt. Wir drucken sie auf dickem Fotopapier und schicken sie dir nach Hause, Versand inklusive.\n\nZu diesem Abo bekommst du das Starterset: ein Fotoalbum, einen weißen Stift und Washi-Tape. So können deine ersten Fotos gleich ins Album.',
-      title: 'Classic-Abo – 1 Jahr + Starterset',
+      title: 'Classic-Abo – 1\u00a0Jahr + Starterset',
       variant: { title: 'Classic-Abo – Start mit 1 Jahr + Starterset' },
     },
     '4': {
       description:
         'Ein halbes Jahr lang Fotos im Briefkasten.\n\nWähle jeden Monat 10 Fotos auf deinem Handy und das Fotoset, das dazu passt. Wir drucken sie auf dickem Fotopapier und schicken sie dir nach Hause, Versand inklusive.\n\nDu zahlst einmal für sechs Monate. So ist jeder Monat günstiger als bei monatlicher Zahlung.',
-      title: 'Classic-Abo – 6 Monate',
+      title: 'Classic-Abo – 6\u00a0Monate',
       variant: { title: 'Classic-Abo – Start mit 6 Monaten' },
     },
     '5': {
       description:
         'Drei Monate, um dich in echte Fotos zu verlieben.\n\nWähle jeden Monat 10 Fotos auf deinem Handy und das Fotoset, das dazu passt. Wir drucken sie auf dickem Fotopapier und schicken sie dir nach Hause, Versand inklusive.\n\nDu zahlst einmal für drei Monate und musst zwischendurch an nichts denken.',
-      title: 'Classic-Abo – 3 Monate',
+      title: 'Classic-Abo – 3\u00a0Monate',
       variant: { title: 'Classic-Abo – Start mit 3 Monaten' },
     },
     '7': {
       description:
         'Zwölf Monate, 120 Fotos und ein Jahr, das nie in deinem Handy verloren geht.\n\nWähle jeden Monat 10 Fotos auf deinem Handy und das Fotoset, das dazu passt. Wir drucken sie auf dickem Fotopapier und schicken sie dir nach Hause, Versand inklusive.\n\nDu zahlst einmal für das ganze Jahr. So ist jeder Monat günstiger als bei monatlicher Zahlung.',
-      title: 'Classic-Abo – 1 Jahr',
+      title: 'Classic-Abo – 1\u00a0Jahr',
       variant: { title: 'Classic-Abo – Start mit 1 Jahr' },
     },
     '8': {
       description:
         'Ein Handy voller Fotos, und alle möchten eins haben. Mit diesem Abo wählst du jeden Monat 20 Fotos statt 10. Das reicht für die ganze Familie.\n\nWir drucken sie auf dickem Fotopapier und schicken sie dir nach Hause, Versand inklusive.\n\nDu zahlst monatlich und kannst jederzeit pausieren oder kündigen.',
-      title: 'Familien-Abo – 1 Monat',
+      title: 'Familien-Abo – 1\u00a0Monat',
       variant: { title: 'Familien-Abo – Start mit 1 Monat' },
     },
     '9': {
       description:
         'Ein Jahr Familienleben, immer 20 Fotos auf einmal.\n\nWähle jeden Monat 20 Fotos auf deinem Handy: einige für den Kühlschrank, einige fürs Album und einige für Oma und Opa. Wir drucken sie auf dickem Fotopapier und schicken sie dir nach Hause, Versand inklusive.\n\nDu zahlst einmal für das ganze Jahr. So ist jeder Monat günstiger als bei monatlicher Zahlung.',
-      title: 'Familien-Abo – 1 Jahr',
+      title: 'Familien-Abo – 1\u00a0Jahr',
       variant: { title: 'Familien-Abo – Start mit 1 Jahr' },
     },
     '20': {
@@ -2840,7 +2839,7 @@ const de: TranslationTable = {
     '200': {
       description:
         'Mit diesem Set hat fotella angefangen, und für viele ist es immer noch das liebste: 10 Fotos in vier Formaten.\n\nDu bekommst ein XL-Foto von 15 × 20 cm, 3 Medium-Fotos von 10 × 15 cm, 3 Quadrate von 10 × 10 cm und einen Fotostreifen von 5 × 15 cm. Wähle jeden Monat deine Fotos in der App und gib dem besten das XL.',
-      shortDescription: '10 Fotos (XL, 3 Medium, 3 Quadrate und ein Fotostreifen)',
+      shortDescription: '10 Fotos (XL, 3 Medium, 3 Quadrate, 1 Streifen)',
       title: 'Original-Set',
       variant: { title: 'Original-Set' },
     },
@@ -2853,7 +2852,7 @@ const de: TranslationTable = {
     '202': {
       description:
         'Ein runder Magnetsticker für deine Wand. Kleb ihn an, häng deine Fotos mit Magneten auf und tausch sie aus, sobald neue kommen.',
-      title: 'Magnetsticker Kreis',
+      title: 'Runder Magnetsticker',
     },
     '203': {
       description:

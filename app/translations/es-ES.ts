@@ -1888,7 +1888,7 @@ const es: TranslationTable = {
       description: 'Invita a tus amigos y ganad juntos sets de fotos gratis',
       printForFree: '¡Imprime gratis!',
     },
-    MemoryBox: { preview: { subtitle: 'SUBTÍTULO', title: 'TÍTULO' } },
+    MemoryBox: { preview: { subtitle: '[SUBTÍTULO]', title: '[TÍTULO]' } },
     PhotoItem: { missingImage: { label: 'No encontramos la foto' } },
     PictureOrderProgress: { button: { label: 'Imprimir fotos' } },
     PurchaseExtraPhotos: { label: 'Comprar otro set' },

@@ -13,10 +13,16 @@ const tokens: Record<string, string> = {
   YYYY: 'yyyy',
 };
 
-/** Patterns are English: with a month in words, other languages begin with a plain day and join the parts their way. */
+/** What stands between the numbers of a date. */
+const separators: Record<string, string> = { de: '.', es: '/', fr: '/' };
+
+/** Patterns are English: other languages join the parts their way, and begin with a plain day before a month in words. */
 function asWrittenIn({ code }: Locale, pattern: string): string {
-  if (code.startsWith('en') || !pattern.includes('MMM')) return pattern;
-  const joint = code === 'es' ? ' [de] ' : ' ';
+  if (code.startsWith('en')) return pattern;
+  // In Spanish and French a day of each month is a plain number.
+  if (pattern === 'Do' && (code === 'es' || code === 'fr')) return 'D';
+  if (!pattern.includes('MMM')) return pattern.replaceAll('-', separators[code] ?? '-');
+  const joint = code === 'es' && pattern.includes('MMMM') ? ' [de] ' : ' ';
   return pattern
     .replace(/(MMMM?) (DD|Do),?/, '$2 $1')
     .replace(/DD|Do/, code === 'de' ? 'D.' : 'D')

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { ScriptText } from '@/components/Text/ScriptText';
 import { useTable } from '@/components/theme/ThemeProvider';
-import { i18n } from '@/core/texts/i18n';
+import { isEnglish } from '@/core/texts/isEnglish';
 import { translate } from '@/core/texts/translate';
 import type { SlotWithId } from '@/pictureOrders/localOrders/groupSlots';
 import { type OnSlotPress, PrintSizeTile } from './PrintSizeTile';
@@ -15,9 +15,9 @@ interface PrintSectionProps {
   onSlotPress: OnSlotPress;
 }
 
-/** Other languages join the two words in their own way. */
-function titleOf(format: string) {
-  if (i18n.shown !== 'en') return translate(`app_common:template-${format}-photos`);
+/** "Medium photos": English puts the words beside each other, which other languages do not. */
+function photosOf(format: string): string {
+  if (!isEnglish()) return translate(`app_common:template-${format}-photos`);
   const photos = translate(format === 'xl' ? 'app_common:photo' : 'app_common:photos');
   return `${translate(`app_common:template-${format}`)} ${photos}`;
 }
@@ -29,7 +29,7 @@ export function PrintSection({ format, slots, scale, orderId, onSlotPress }: Pri
   return (
     <View>
       <ScriptText type="header-2" accessibilityRole="header" style={styles.title}>
-        {titleOf(format)}
+        {photosOf(format)}
       </ScriptText>
       <PrimaryText type="label" fill={table['themed-text-soft']} style={styles.size}>
         {translate(`app_common:template-size-${format}`)}
