@@ -517,7 +517,7 @@ const es: TranslationTable = {
     CustomerService: {
       SolveAppProblemsYourself: {
         body: '¿La app no hace lo que debe? Prueba estos pasos, uno tras otro. Ninguno borra tus fotos ni tus pedidos.',
-        title: 'Arregla tú los problemas de la app',
+        title: 'Soluciona los problemas de la app',
       },
       UpdateYourApp: { label: 'Hay una versión más nueva de la app.' },
       doItYourself: { title: 'Hazlo tú en un momento' },
@@ -2106,7 +2106,7 @@ const es: TranslationTable = {
   app_photobooks: {
     AddNewActionModal: {
       more_photos: { button: 'Crear automáticamente' },
-      new_spread: { button: 'Una página nueva vacía' },
+      new_spread: { button: 'Una página vacía' },
       title: '¿Cómo quieres seguir?',
     },
     Checkout: {
@@ -2245,7 +2245,7 @@ const es: TranslationTable = {
         'Cierra sesión, vuelve a entrar y pide el libro otra vez. Si no funciona, escribe a atención al cliente.',
       items_with_problems: {
         description: 'A algunas páginas les falta algo. Revísalas e inténtalo de nuevo.',
-        title: 'No hemos podido enviar tu fotolibro',
+        title: 'Tu fotolibro aún no está listo',
       },
       title: 'El fotolibro no se ha subido',
     },
@@ -2266,7 +2266,7 @@ const es: TranslationTable = {
     },
     add_action_label: 'Añadir',
     add_spread_label: 'Añadir doble página',
-    add_spread_title: 'Añade una doble página',
+    add_spread_title: 'Añade páginas',
     baby_book_promo_show_details: 'Ver detalles',
     baby_book_promo_subtitle: 'Guarda los mejores momentos en un fotolibro de fotella.',
     baby_book_promo_title: 'El libro del bebé que sí vas a terminar.',
@@ -2278,11 +2278,11 @@ const es: TranslationTable = {
     create_kdl_photo_book_label: 'Crear un Kinderloom',
     create_photo_book_label: 'Crear un fotolibro',
     create_photo_book_title: 'Crea un fotolibro',
-    delete_spread_label: '¿Borrar esta doble página?',
+    delete_spread_label: '¿Borrar doble página?',
     done_label: 'Listo',
     edit_cover_label: 'Edita la portada',
     edit_spread_label: 'Editar página',
-    edit_text_instructions: 'Toca una página para editarla\nMantenla pulsada para cambiar el orden',
+    edit_text_instructions: 'Toca una página para editarla.\nMantenla pulsada para moverla.',
     edit_text_label: 'Editar texto',
     kdl_photo_book_promo_subtitle: 'Guarda los mejores momentos en un fotolibro Kinderloom.',
     kdl_photo_book_promo_title: 'El libro del bebé que sí vas a terminar.',
@@ -2307,7 +2307,7 @@ const es: TranslationTable = {
     photo_book_cover_title_label: 'Título',
     photo_book_go_to_checkout_label: 'Ir a pagar',
     photo_book_order_label: 'Pedir',
-    photo_book_preview_label: 'Vista previa',
+    photo_book_preview_label: 'Ver libro',
     photo_book_promo_show_details: 'Ver detalles',
     photo_book_promo_subtitle:
       'Crea un fotolibro precioso en la app de fotella. Elige las fotos y nosotros hacemos el resto, o móntalo página a página.',
@@ -2332,8 +2332,8 @@ const es: TranslationTable = {
     save_order_label: 'Guardar orden',
     save_spread_label: 'Guardar página',
     select_images_label: 'Elegir fotos',
-    spread_page_selector_left_label: 'página izquierda',
-    spread_page_selector_right_label: 'página derecha',
+    spread_page_selector_left_label: 'izquierda',
+    spread_page_selector_right_label: 'derecha',
   },
   app_manageSubscription: {
     CancelOffers: {
@@ -2613,7 +2613,7 @@ const es: TranslationTable = {
       title: '¿Cuál te va mejor?',
       value: { description: 'Ahorra {{ amount }} en estos planes' },
     },
-    RedeemProductChoice2: { title: 'Elige tu plan' },
+    RedeemProductChoice2: { title: '¿Qué plan prefieres?' },
     RedemptionError: {
       body: 'No hemos podido aplicar este código a tu pedido.\nInténtalo de nuevo y, si sigue pasando, escribe a atención al cliente.',
       button: { label: 'Cerrar' },
@@ -2764,43 +2764,43 @@ const es: TranslationTable = {
       description:
         'Elige 10 fotos en el móvil cada mes. Las imprimimos en papel grueso y te las enviamos a casa, con el envío incluido.\n\nCada mes escoges el set que mejor va con tus fotos, desde una XL hasta una tira con tres pequeñas. Tienes el mes entero para llenarlo.\n\nPagas mes a mes y puedes pausar o cancelar cuando quieras.',
       title: 'Plan Clásico - 1 mes',
-      variant: { title: 'Plan Clásico - empieza con 1 mes' },
+      variant: { title: 'Empieza con 1 mes' },
     },
     '3': {
       description:
         'Un año entero de fotos, y un sitio bonito para guardarlas.\n\nElige 10 fotos en el móvil cada mes, en el set que mejor les va. Las imprimimos en papel grueso y te las enviamos a casa, con el envío incluido.\n\nCon este plan recibes también el kit de inicio: un álbum de fotos, un rotulador blanco y washi tape. Las primeras fotos van directas al álbum.',
       title: 'Plan Clásico - 1 año + kit de inicio',
-      variant: { title: 'Plan Clásico - empieza con 1 año + kit de inicio' },
+      variant: { title: 'Empieza con 1 año + kit de inicio' },
     },
     '4': {
       description:
         'Medio año de fotos en tu buzón.\n\nElige 10 fotos en el móvil cada mes y el set que mejor les va. Las imprimimos en papel grueso y te las enviamos a casa, con el envío incluido.\n\nPagas una vez los seis meses, y cada mes te sale más barato que pagando mes a mes.',
       title: 'Plan Clásico - 6 meses',
-      variant: { title: 'Plan Clásico - empieza con 6 meses' },
+      variant: { title: 'Empieza con 6 meses' },
     },
     '5': {
       description:
         'Tres meses para enamorarte de las fotos en papel.\n\nElige 10 fotos en el móvil cada mes y el set que mejor les va. Las imprimimos en papel grueso y te las enviamos a casa, con el envío incluido.\n\nPagas una vez los tres meses y te olvidas.',
       title: 'Plan Clásico - 3 meses',
-      variant: { title: 'Plan Clásico - empieza con 3 meses' },
+      variant: { title: 'Empieza con 3 meses' },
     },
     '7': {
       description:
         'Doce meses, 120 fotos y un año que no se pierde en la galería del móvil.\n\nElige 10 fotos cada mes y el set que mejor les va. Las imprimimos en papel grueso y te las enviamos a casa, con el envío incluido.\n\nPagas una vez el año entero, y cada mes te sale más barato que pagando mes a mes.',
       title: 'Plan Clásico - 1 año',
-      variant: { title: 'Plan Clásico - empieza con 1 año' },
+      variant: { title: 'Empieza con 1 año' },
     },
     '8': {
       description:
         'Un móvil lleno de fotos, y todo el mundo quiere una. Con este plan eliges 20 fotos al mes en vez de 10: hay para toda la familia.\n\nLas imprimimos en papel grueso y te las enviamos a casa, con el envío incluido.\n\nPagas mes a mes y puedes pausar o cancelar cuando quieras.',
       title: 'Plan Familiar - 1 mes',
-      variant: { title: 'Plan Familiar - empieza con 1 mes' },
+      variant: { title: 'Empieza con 1 mes' },
     },
     '9': {
       description:
         'Un año de vida en familia, de 20 en 20 fotos.\n\nElige 20 fotos en el móvil cada mes: unas para la nevera, otras para el álbum y otras para los abuelos. Las imprimimos en papel grueso y te las enviamos a casa, con el envío incluido.\n\nPagas una vez el año entero, y cada mes te sale más barato que pagando mes a mes.',
       title: 'Plan Familiar - 1 año',
-      variant: { title: 'Plan Familiar - empieza con 1 año' },
+      variant: { title: 'Empieza con 1 año' },
     },
     '20': {
       description:
