@@ -131,7 +131,7 @@ const refusals: Record<string, string[]> = {
   ],
   'We cannot find the photo book in your cart. Please order it again.': [
     'Nous ne trouvons pas le livre photo de votre panier. Commandez-le à nouveau.',
-    'We kunnen het fotoboek in je winkelmand niet vinden. Bestel het opnieuw.',
+    'We kunnen het fotoboek in je mandje niet vinden. Bestel het opnieuw.',
     'Wir finden das Fotobuch aus deinem Warenkorb nicht. Bestelle es bitte neu.',
     'No encontramos el fotolibro de tu cesta. Pídelo de nuevo.',
   ],
@@ -156,7 +156,7 @@ const refusals: Record<string, string[]> = {
   ],
   'You can buy one membership at a time. Please take the others out.': [
     'Vous ne pouvez acheter qu’un abonnement à la fois. Retirez les autres.',
-    'Je kunt één abonnement tegelijk kopen. Haal de andere uit je winkelmand.',
+    'Je kunt één abonnement tegelijk kopen. Haal de andere uit je mandje.',
     'Du kannst nur ein Abo auf einmal kaufen. Nimm die anderen heraus.',
     'Solo puedes comprar una suscripción a la vez. Quita las demás.',
   ],
