@@ -36,6 +36,7 @@ export const buildConfig = ({
 
   SITE: `${origin}/site`,
   DUTCH_SITE: `${origin}/site`,
+  FRENCH_SITE: `${origin}/site`,
   HELP_DESK: `${origin}/site/help`,
   WEB_APP: `${origin}/site/app`,
   DEV_WEB_APP: `${origin}/site/app`,

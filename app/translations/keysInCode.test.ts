@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { i18n } from '@/core/texts/i18n';
 import { english } from '.';
+import { otherTables } from './otherTables';
 import type { TranslationNode } from './types';
 
 // Cards that only a translation file switches on.
@@ -34,3 +35,14 @@ test('every key that the code reads has a built-in text', () => {
   });
   expect(missing.map(({ name }) => name)).toEqual([]);
 });
+
+test.each(['fr-FR', 'nl-NL', 'es-ES', 'de'] as const)(
+  '%s has a text of its own for each',
+  async (language) => {
+    const own = new Set(keysOf(await otherTables[language]()));
+    const read = englishKeys.filter((path) =>
+      inCode.some(({ name, beginning }) => path === name || path.startsWith(beginning)),
+    );
+    expect(read.filter((path) => !own.has(path))).toEqual([]);
+  },
+);

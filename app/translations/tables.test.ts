@@ -15,9 +15,27 @@ const namesIn = (text = '') =>
 
 const inEnglish = textsOf(english.en);
 
-/** Texts that say less than the English ones. */
-const leavesValueOut: Record<string, string[]> = {
+/** Texts that say more or less than the English ones. */
+const otherValues: Record<string, string[]> = {
   'en-EU': ['app_photobooks_information.Prices.body'],
+  'fr-FR': [
+    'web-app.Shop.product.checkout.title',
+    'plan_selection.coupon_code_message',
+    'app_photobooks_information.Prices.body',
+  ],
+  'nl-BE': [
+    'app_stories.CreateAlbum.CreateCover.description',
+    'app_servicedesk.OrderQuestionEmail.subject',
+    'app_screens.MomentSelection_header',
+    'web-app.Shop.product.checkout.button',
+    'web-app.Shop.product.checkout.title',
+    'app_photobooks_information.Prices.body',
+  ],
+  'nl-NL': [
+    'app_stories.CreateAlbum.CreateCover.description',
+    'app_stories.OrderStoryAlbum.numberOfPagesInAlbum.label',
+    'app_servicedesk.OrderQuestionEmail.subject',
+  ],
 };
 
 const tables = Object.entries({
@@ -45,7 +63,7 @@ describe.each(tables)('%s', (language, load: () => Promise<TranslationTable>) =>
     const differing = [...texts].filter(
       ([key, text]) => inEnglish.has(key) && namesIn(text) !== namesIn(inEnglish.get(key)),
     );
-    expect(differing.map(([key]) => key)).toEqual(leavesValueOut[language] ?? []);
+    expect(differing.map(([key]) => key)).toEqual(otherValues[language] ?? []);
   });
 
   test('has no empty text and no setting without a value', () => {

@@ -13,16 +13,15 @@ describe('dates are in the language of the texts, as its country writes them', (
   afterEach(() => i18n.changeLanguage('en-UK'));
 
   test.each([
-    ['en-UK', '05 March 2024', 'Mar 05, 2024', 'March 5th'],
-    ['nl-NL', '5 maart 2024', '5 mrt. 2024', '5 maart'],
-    ['fr-FR', '5 mars 2024', '5 mars 2024', '5 mars'],
-    ['de', '5. März 2024', '5. März 2024', '5. März'],
-    ['es-ES', '5 de marzo de 2024', '5 de mar de 2024', '5 de marzo'],
+    ['en-UK', '05 March 2024', 'Mar 05, 2024', 'March 5th', '05-03-2024'],
+    ['nl-NL', '5 maart 2024', '5 mrt. 2024', '5 maart', '05-03-2024'],
+    ['fr-FR', '5 mars 2024', '5 mars 2024', '5 mars', '05/03/2024'],
+    ['de', '5. März 2024', '5. März 2024', '5. März', '05.03.2024'],
+    ['es-ES', '5 de marzo de 2024', '5 de mar de 2024', '5 de marzo', '05/03/2024'],
   ])('%s', async (language, ...texts) => {
     await i18n.changeLanguage(language);
-    const patterns = [undefined, 'MMM DD, YYYY', 'MMMM Do'];
+    const patterns = [undefined, 'MMM DD, YYYY', 'MMMM Do', 'DD-MM-YYYY'];
     expect(patterns.map((pattern) => formatDate('2024-03-05', pattern))).toEqual(texts);
-    expect(formatDate('2024-03-05', 'DD-MM-YYYY')).toBe('05-03-2024');
   });
 });
 

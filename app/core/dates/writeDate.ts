@@ -13,9 +13,13 @@ const tokens: Record<string, string> = {
   YYYY: 'yyyy',
 };
 
-/** Patterns are English: with a month in words, other languages begin with a plain day and join the parts their way. */
+/** What stands between the numbers of a date. */
+const separators: Record<string, string> = { de: '.', es: '/', fr: '/' };
+
+/** Patterns are English: other languages join the parts their way, and begin with a plain day before a month in words. */
 function asWrittenIn({ code }: Locale, pattern: string): string {
-  if (code.startsWith('en') || !pattern.includes('MMM')) return pattern;
+  if (code.startsWith('en')) return pattern;
+  if (!pattern.includes('MMM')) return pattern.replaceAll('-', separators[code] ?? '-');
   const joint = code === 'es' ? ' [de] ' : ' ';
   return pattern
     .replace(/(MMMM?) (DD|Do),?/, '$2 $1')

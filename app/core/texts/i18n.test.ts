@@ -105,7 +105,6 @@ test('a correction takes the place of single texts, and tells so', () => {
     en: { app_common: { Checkout: { alert: { provide_address: { title: 'Where to?' } } }, edit: null } },
   });
   stop();
-  i18n.changeLanguage('fr-FR');
 
   expect(i18n.t('app_common:Checkout.alert.provide_address.title')).toBe('Where to?');
   expect(i18n.t('app_common:Checkout.alert.provide_address.text')).toMatch(/^Please add/);
