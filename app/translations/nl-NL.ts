@@ -278,7 +278,7 @@ const nl: TranslationTable = {
       },
       Slide2: {
         description: 'Elke pagina heeft al een indeling. Jij zet alleen de foto’s erin.',
-        title: 'Kies een pagina',
+        title: 'Kies een indeling',
       },
       Slide3: {
         description: 'Schrijf de datum, de plek of die ene grappige zin op.',
@@ -817,7 +817,7 @@ const nl: TranslationTable = {
         status: {
           closed: 'Besteld',
           delivered: 'Geleverd',
-          handedToShipping: 'Verzonden op {{ date }}',
+          handedToShipping: 'Verstuurd op {{ date }}',
           inProduction: 'Bij de drukker',
           open: 'Bestelling ontvangen',
           pending: 'Wacht op je betaling',
@@ -1246,7 +1246,7 @@ const nl: TranslationTable = {
         },
       },
       quantity_title: 'Aantal',
-      'shipped_2-3_days': 'Verzonden binnen 2-3 dagen',
+      'shipped_2-3_days': 'Verstuurd binnen 2-3 dagen',
       shipping_cost_title: 'Verzendkosten',
       subscription: {
         description:
@@ -2840,7 +2840,7 @@ const nl: TranslationTable = {
     payment_result_authorized_updating_text: 'Nog heel even geduld...',
     payment_result_authorized_updating_title: 'We kijken of alles goed is gegaan met de betaling.',
     payment_result_cancelled_button: 'Opnieuw proberen',
-    payment_result_cancelled_text: 'De betaling is afgebroken.\nProbeer het nog eens.',
+    payment_result_cancelled_text: 'De betaling is gestopt.\nProbeer het nog eens.',
     payment_result_cancelled_title: 'O jee...',
     payment_result_error_button: 'Opnieuw proberen',
     payment_result_error_text:
