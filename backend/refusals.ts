@@ -63,7 +63,7 @@ const refusals: Record<string, string[]> = {
     'No encontramos este proyecto.',
   ],
   'This order was already sent.': [
-    'Cette commande est déjà envoyée.',
+    'Cette commande est déjà partie.',
     'Deze bestelling is al verstuurd.',
     'Diese Bestellung ist schon abgeschickt.',
     'Este pedido ya se ha enviado.',
@@ -88,7 +88,7 @@ const refusals: Record<string, string[]> = {
   ],
 
   'This was deleted.': [
-    'Ceci a été supprimé.',
+    'C’est déjà supprimé.',
     'Dit is verwijderd.',
     'Das wurde gelöscht.',
     'Se ha borrado.',
@@ -191,7 +191,7 @@ const refusals: Record<string, string[]> = {
     'Ha tardado demasiado. Empieza el pago de nuevo.',
   ],
   'Something went wrong at our side.': [
-    'Quelque chose s’est mal passé de notre côté.',
+    'Un problème est survenu de notre côté.',
     'Er ging bij ons iets mis.',
     'Bei uns ist etwas schiefgegangen.',
     'Algo ha fallado por nuestra parte.',
