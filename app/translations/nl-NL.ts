@@ -3429,12 +3429,7 @@ const nl: TranslationTable = {
         closed: { button: { label: 'Kopie bewerken' }, label: 'Dit boek kun je niet meer bewerken.' },
       },
       image: {
-        action: {
-          cancel: 'Annuleren',
-          crop: 'Foto bijsnijden',
-          delete: 'Foto verwijderen',
-          fit: 'Foto passend maken',
-        },
+        action: { cancel: 'Annuleren', crop: 'Bijsnijden', delete: 'Verwijderen', fit: 'Passend maken' },
         actions: { label: 'Wat wil je met de foto doen?' },
       },
     },
