@@ -13,7 +13,7 @@ const es: TranslationTable = {
     },
     PhotoPlaceholder: { addPhoto: { label: 'añadir foto' } },
     StoryElement: { date: { placeholder: 'Añade la fecha' } },
-    TemplateGallery: { frames: { label: '{{ count }} marcos' } },
+    TemplateGallery: { frames: { label: '{{ count }} huecos' } },
     UploadStoryImage: {
       error: 'No hemos podido guardar la foto. Comprueba la conexión e inténtalo de nuevo.',
     },

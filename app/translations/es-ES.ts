@@ -307,7 +307,7 @@ const es: TranslationTable = {
     },
     PhotoSettings: { title: 'Ajustes de fotos' },
     ProfileInformation: {
-      email: { label: 'Correo (email)', placeholder: 'p. ej. %SAMPLE_EMAIL%' },
+      email: { label: 'Tu email', placeholder: 'p. ej. %SAMPLE_EMAIL%' },
       firstName: { label: 'Nombre' },
       lookingForSomethingElse: { label: '¿Buscas otra cosa?' },
       mobile: { label: 'Móvil', placeholder: 'es decir, %SPANISH_SAMPLE_MOBILE%' },
@@ -335,7 +335,7 @@ const es: TranslationTable = {
     invite: 'Invita a tus amigos',
     new_alert: 'Nuevo',
     notifications: 'Avisos',
-    orderHistory: 'Tus pedidos',
+    orderHistory: 'Mis pedidos',
     paymentMethods: 'Formas de pago',
     profile: 'Perfil',
     rate_app: 'Valora la app',
@@ -350,7 +350,7 @@ const es: TranslationTable = {
     already_member: '¿Ya tienes cuenta?',
     begin: { button: 'Empezar' },
     choose_country_title: '¿Dónde vives?',
-    contact_support_helper: '¿Atascado? En atención al cliente te ayudamos.',
+    contact_support_helper: '¿Algún problema? En atención al cliente te ayudamos.',
     country_not_listed_link_text: 'Dínoslo',
     country_not_listed_text: '¿Tu país no está en la lista?',
     create_account_button: 'Crear cuenta',
@@ -470,7 +470,7 @@ const es: TranslationTable = {
       },
       field: {
         address: 'Dirección *',
-        city: 'Ciudad *',
+        city: 'Localidad *',
         country: 'País *',
         house_addition: 'Piso, puerta, escalera',
         name: 'Nombre *',
@@ -565,7 +565,7 @@ const es: TranslationTable = {
           'new': { label: 'Nuevo fotolibro' },
         },
         PhotoSet: {
-          continue: '{{ selected }} fotos elegidas: sigue',
+          continue: 'Fotos elegidas: {{ selected }}. Sigue',
           fulfilled: 'Tus fotos van de camino',
           label: 'Set de fotos',
           startChoosingNow: 'Empieza a elegir',
@@ -816,7 +816,7 @@ const es: TranslationTable = {
     OrderConfirmation_title: 'Pedido confirmado',
     OrderFeedback: {
       feedback_reason: {
-        app_quality: 'Pedir fue complicado',
+        app_quality: 'Hacer el pedido fue complicado',
         damaged: 'El pedido llegó dañado',
         not_received: 'El pedido no ha llegado',
         photo_quality: 'La calidad de las fotos es mala',
@@ -910,7 +910,7 @@ const es: TranslationTable = {
       navigagtion: { title: 'Elige una dirección' },
       noOrderId: {
         alert: {
-          message: 'Vuelve atrás e inténtalo de nuevo.\nSi sigue pasando, escribe a atención al cliente.',
+          message: 'Vuelve e inténtalo de nuevo.\nSi sigue pasando, escribe a atención al cliente.',
           title: 'No encontramos el pedido',
         },
       },
@@ -1280,12 +1280,12 @@ const es: TranslationTable = {
       },
       Pending: {
         description:
-          'Hemos recibido tu pedido y esperamos a que se complete el pago.\n\n¿Has pedido fotos extra? Aparecerán en tus proyectos en cuanto se complete el pago.\n\nEl resto lo enviamos en 1-2 días laborables.',
+          'Hemos recibido tu pedido y esperamos a que se complete el pago.\n\n¿Has pedido fotos extra? Aparecerán en tus proyectos en cuanto se complete el pago.\n\nEl resto lo enviamos en 1-2 días hábiles.',
         title: 'Tu pago está pendiente',
       },
       Received: {
         description:
-          'Hemos recibido tu pedido y esperamos a que se confirme el pago.\n\n¿Has pedido fotos extra? Aparecerán en tus proyectos en cuanto se complete el pago.\n\nEl resto lo enviamos en 1-2 días laborables.',
+          'Hemos recibido tu pedido y esperamos a que se confirme el pago.\n\n¿Has pedido fotos extra? Aparecerán en tus proyectos en cuanto se complete el pago.\n\nEl resto lo enviamos en 1-2 días hábiles.',
         title: 'Estamos procesando tu pago',
       },
       Refused: {
@@ -1294,7 +1294,7 @@ const es: TranslationTable = {
       },
       done: { button: 'Listo' },
       shippingEstimate: {
-        description: 'Tu pedido llegará 4-5 días laborables después del pago.',
+        description: 'Tu pedido llegará 4-5 días hábiles después del pago.',
         title: 'Entrega estimada',
       },
       success: {
@@ -1884,7 +1884,7 @@ const es: TranslationTable = {
     SubscriptionUnpaused: {
       button: 'Aceptar',
       detail: '¡Qué bien que estés de vuelta! 🥰',
-      title: 'Tu suscripción sigue en marcha',
+      title: 'Tu suscripción está activa',
     },
   },
   app_components: {
@@ -1903,7 +1903,7 @@ const es: TranslationTable = {
     },
     Inbox: { invite: { button: 'Invitar a compartir fotos' } },
     MGMPromoCard: {
-      description: 'Invita a tus amigos y ganad juntos sets de fotos gratis',
+      description: 'Invita a un amigo y los dos ganáis un set de fotos gratis',
       printForFree: '¡Imprime gratis!',
     },
     MemoryBox: { preview: { subtitle: '[SUBTÍTULO]', title: '[TÍTULO]' } },
@@ -1994,8 +1994,8 @@ const es: TranslationTable = {
   app_inbox: {
     DeletePhotos: {
       alert: {
-        delete: 'Borrar {{ count }} fotos',
-        message: '¿Seguro que quieres borrar estas {{ count }} fotos?',
+        delete: 'Borrar fotos ({{ count }})',
+        message: '¿Seguro que quieres borrar la selección? Fotos: {{ count }}.',
         title: 'Borrar fotos',
       },
       failed: 'No hemos podido borrar una foto. Comprueba la conexión e inténtalo de nuevo.',
@@ -2020,7 +2020,7 @@ const es: TranslationTable = {
         blocked: 'fotella no puede ver las fotos de tu móvil. Puedes cambiarlo en los ajustes.',
         denied:
           'Deja que fotella vea las fotos del móvil y elige las que quieres imprimir. No se envía nada hasta que tú lo digas.',
-        limited: { button: 'Elegir más', text: 'Ves las fotos que has abierto a fotella.' },
+        limited: { button: 'Elegir más', text: 'Ves solo las fotos a las que has dado acceso.' },
         settings: { button: 'Abrir ajustes' },
         title: 'Tus fotos siguen siendo tuyas',
       },
@@ -2277,7 +2277,7 @@ const es: TranslationTable = {
       our_books: { label: 'nuestros libros' },
       prices: { label: 'precios' },
     },
-    ReorderSpreads: { label: 'Cambiar las páginas {{ above }} por las {{ below }}' },
+    ReorderSpreads: { label: 'Intercambiar las páginas {{ above }} y {{ below }}' },
     SyncingPhotos: { label: 'sincronizando fotos' },
     UpdatingOrder: { label: 'Actualizando tu pedido…' },
     Verification: {
@@ -2384,7 +2384,7 @@ const es: TranslationTable = {
       continue: { button: 'Continuar' },
       reasons: {
         expensive: 'Es demasiado caro',
-        not_enough_photos: 'No tengo tantas fotos que imprimir',
+        not_enough_photos: 'No tengo fotos suficientes',
         other: 'Otro motivo',
         quality_of_service: 'No estoy a gusto con el servicio',
         technical_difficulties: 'Tengo problemas técnicos',
@@ -2504,7 +2504,7 @@ const es: TranslationTable = {
       '8': { title: 'Plan Familiar - mensual' },
       '9': { title: 'Plan Familiar - 1 año' },
       '20': { title: 'Plan de Bolsillo - mensual' },
-      CancelledFrom: { label: 'Cancelada desde el' },
+      CancelledFrom: { label: 'Termina el' },
       cancelled: { text: 'Esta suscripción está cancelada. Puedes reactivarla cuando quieras.' },
       memberSince: { label: 'Con nosotros desde' },
       nextScheduledPayment: { label: 'Próximo pago' },
