@@ -1,4 +1,4 @@
-import { cleanSpine, isAccepted, isAllowedText } from './bookTexts';
+import { cleanSpine, isAccepted, isAllowedText, titleOfBook } from './bookTexts';
 
 test.each([
   ['', true],
@@ -24,4 +24,13 @@ test('a text grows up to its limit, and what is longer already can be made short
 
 test('a spine keeps letters, digits and punctuation', () => {
   expect(cleanSpine('Été ❤️ 2024 🌞 5 €')).toBe('Été  2024  5 ');
+});
+
+test.each([
+  ['kinderloom', ['', 'Mila'], 'Mila'],
+  ['kinderloom', ['Our first year', 'Mila'], 'Our first year'],
+  ['classic', ['  ', 'by sea'], ''],
+])('a %s book with %j on its cover is called %j', (style, texts, title) => {
+  const e = texts.map((content, index) => ({ id: `text-0${index + 1}`, type: 'text' as const, content }));
+  expect(titleOfBook({ metadata: { style }, pdfCover: { id: '', tId: 'cover', e } })).toBe(title);
 });

@@ -1,5 +1,6 @@
 import type { TextElement } from '../layouts/types';
-import type { PhotoBookStyle } from './bookKinds';
+import type { PhotoBook } from '../photoBooks/types';
+import { getPhotoBookStyle, type PhotoBookStyle } from './bookKinds';
 
 // What the printer's fonts have.
 
@@ -19,6 +20,12 @@ const spineCleanupPattern = /[^\x20-\x7E\p{L}\p{N}\p{P}\p{Z}]/gu;
 
 /** A spine has no room for emoji. */
 export const cleanSpine = (text: string): string => text.replace(spineCleanupPattern, '');
+
+/** What a book is called: the title on its cover. A baby book that has none yet goes by the name of the child. */
+export function titleOfBook(book: Partial<PhotoBook> = {}): string {
+  const textIn = (place: string) => book.pdfCover?.e.find(({ id }) => id === place)?.content.trim() ?? '';
+  return textIn('text-01') || (getPhotoBookStyle(book) === 'kinderloom' ? textIn('text-02') : '');
+}
 
 const TITLE = 40;
 const DESCRIPTION = 270;
