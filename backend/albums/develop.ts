@@ -15,7 +15,9 @@ export async function develop({ picture, width, height, isTurned }: SampleShot):
     .resize(width, height);
   if (!isTurned) return photo.jpeg(format).toBuffer();
   const { data, info } = await photo.raw().toBuffer({ resolveWithObject: true });
-  return sharp(data, { raw: info })
+  // What else `info` says would be applied again, and burn out the colours.
+  const { channels } = info;
+  return sharp(data, { raw: { width, height, channels } })
     .rotate(-90)
     .withMetadata({ orientation: ON_ITS_SIDE })
     .jpeg(format)
