@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 import buildKeys from './app/platform/buildConfig/keys.json';
 import settings from './app/translations/settings.json';
+import systemQuestions from './app/translations/systemQuestions.json';
 import { version } from './package.json';
 
 /** What a phone build is told, and nothing else of the environment: an app can be taken apart. */
@@ -22,6 +23,8 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: './app/assets/icon.png',
+  // What an iPhone asks in the app's name, in the languages besides English.
+  locales: systemQuestions,
   ios: {
     bundleIdentifier: 'test.fotella.app',
     usesAppleSignIn: true,
@@ -68,6 +71,11 @@ const config: ExpoConfig = {
         recordAudioAndroid: false,
         barcodeScannerEnabled: false,
       },
+    ],
+    [
+      'expo-localization',
+      // Android would begin the app anew when the phone's language changes.
+      { supportedLocales: ['en', ...Object.keys(systemQuestions)], allowDynamicLocaleChangesAndroid: true },
     ],
     ['expo-secure-store', { faceIDPermission: false }],
     [

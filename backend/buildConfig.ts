@@ -35,6 +35,8 @@ export const buildConfig = ({
   CRYPTO_SECRET: cryptoSecret,
 
   SITE: `${origin}/site`,
+  DUTCH_SITE: `${origin}/site`,
+  FRENCH_SITE: `${origin}/site`,
   HELP_DESK: `${origin}/site/help`,
   WEB_APP: `${origin}/site/app`,
   DEV_WEB_APP: `${origin}/site/app`,

@@ -4,6 +4,7 @@ import { HTTPException } from 'hono/http-exception';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Account } from './accounts';
 import type { Context } from './context';
+import type { RefusalValues } from './refusals';
 
 type Env = { Bindings: HttpBindings };
 export type Routes = Hono<Env>;
@@ -11,9 +12,20 @@ export type Routes = Hono<Env>;
 /** Adds the routes of one area to the base that server.ts gives it. */
 export type Service = (routes: Routes, context: Context) => void;
 
-/** Ends the request with a plain text, which the app may show to the member as it is. */
-export function refuse(status: ContentfulStatusCode, message: string): never {
-  throw new HTTPException(status, { message });
+/** Ends a request with a text that the app may show to the member as it is. */
+export class Refusal extends HTTPException {
+  constructor(
+    status: ContentfulStatusCode,
+    message: string,
+    readonly values?: RefusalValues,
+  ) {
+    super(status, { message });
+  }
+}
+
+/** The text is told in the member's language, if refusals.ts has it. */
+export function refuse(status: ContentfulStatusCode, message: string, values?: RefusalValues): never {
+  throw new Refusal(status, message, values);
 }
 
 /** The member whose token came with the request, if one did. */

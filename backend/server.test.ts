@@ -48,3 +48,17 @@ test.each(['null', '"text"', '[1]', '{'])(
     expect(answer.status).toBe(400);
   },
 );
+
+test('a refusal is told in the language of the app', async () => {
+  const password = JSON.stringify({ email: 'new@fotella.test', password: 'short' });
+  const tell = async (language: string) =>
+    (
+      await fetch(`${backend.url}/api/users`, {
+        method: 'POST',
+        headers: { 'Accept-Language': language, 'Content-Type': 'application/json' },
+        body: password,
+      })
+    ).text();
+  expect(await tell('nl-NL')).toMatch(/^Een wachtwoord heeft minstens \d+ tekens\.$/);
+  expect(await tell('en')).toMatch(/^A password has at least \d+ characters\.$/);
+});

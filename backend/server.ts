@@ -11,8 +11,9 @@ import type { Context } from './context';
 import { createFaults } from './faults';
 import { serveLive } from './live';
 import { page } from './page';
+import { refusalIn } from './refusals';
 import { remoteConfig } from './remoteConfig';
-import type { Service } from './requests';
+import { Refusal, type Service } from './requests';
 import { accountSheets } from './services/accountSheets';
 import { addresses } from './services/addresses';
 import { catalogue } from './services/catalogue';
@@ -87,9 +88,12 @@ function createApp(context: Context) {
   app.route('/', page(context));
 
   app.onError((error, c) => {
-    if (error instanceof HTTPException) return error.res ?? c.text(error.message, error.status);
+    const language = c.req.header('accept-language');
+    if (error instanceof Refusal)
+      return c.text(refusalIn(language, error.message, error.values), error.status);
+    if (error instanceof HTTPException) return error.getResponse();
     console.error(`${c.req.method} ${c.req.path} failed:`, error);
-    return c.text('Something went wrong at our side.', 500);
+    return c.text(refusalIn(language, 'Something went wrong at our side.'), 500);
   });
   return app;
 }

@@ -1,5 +1,6 @@
 import { startSession } from '@/account/session/session';
 import { onSessionChange, sessionState } from '@/account/session/state';
+import { updateLocale } from '@/account/user/operations';
 import { userIdSelector } from '@/account/user/slice';
 import { delay } from '@/core/device/delay';
 import { persistor, store } from '@/core/store';
@@ -32,5 +33,8 @@ async function loadFirstScreen(): Promise<void> {
   if (first?.screen) await Promise.race([preload(first.screen), delay(LONGEST_WAIT)]);
 }
 
+const speakTheirLanguage = () => Promise.race([updateLocale(), delay(LONGEST_WAIT)]);
+
 /** While the splash plays, so that the first screen stands there when it goes. What fails shows there. */
-export const prepareFirstScreen = () => Promise.allSettled([startSessionAfterStore(), loadFirstScreen()]);
+export const prepareFirstScreen = () =>
+  Promise.allSettled([startSessionAfterStore(), loadFirstScreen(), speakTheirLanguage()]);

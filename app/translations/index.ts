@@ -1,16 +1,7 @@
 import en from './en';
 import enEU from './en-EU';
-import type { TranslationTable } from './types';
 
-/** The built-in texts, in the order in which the languages stand in for one another. */
-export const tables = {
-  en,
-  'en-EU': enEU,
-  'fr-FR': {},
-  'nl-BE': {},
-  'nl-NL': {},
-  'es-ES': {},
-  de: {},
-} satisfies Record<string, TranslationTable>;
+/** Always there. Together they hold every text that is read, and stand in for what another language lacks. */
+export const english = { en, 'en-EU': enEU };
 
-export type TranslationLanguage = keyof typeof tables;
+export type English = keyof typeof english;

@@ -1,4 +1,5 @@
-import { tables } from '.';
+import { english } from '.';
+import { otherTables } from './otherTables';
 import { settings } from './settings';
 import type { TranslationNode, TranslationTable } from './types';
 
@@ -12,25 +13,57 @@ function textsOf(node: TranslationNode | TranslationTable, path = ''): Map<strin
 const namesIn = (text = '') =>
   [...new Set([...text.matchAll(/\{\{\s*(.+?)\s*\}\}/g)].map(([, name]) => name))].sort().join();
 
-const texts = Object.entries(tables).map(([language, table]) => ({ language, texts: textsOf(table) }));
-const english = textsOf(tables.en);
+const inEnglish = textsOf(english.en);
 
-describe.each(texts.filter((table) => table.texts.size > 0))('$language', ({ texts }) => {
+/** Texts that say more or less than the English ones. */
+const otherValues: Record<string, string[]> = {
+  'en-EU': ['app_photobooks_information.Prices.body'],
+  'fr-FR': [
+    'web-app.Shop.product.checkout.title',
+    'plan_selection.coupon_code_message',
+    'app_photobooks_information.Prices.body',
+  ],
+  'nl-BE': [
+    'app_stories.CreateAlbum.CreateCover.description',
+    'app_servicedesk.OrderQuestionEmail.subject',
+    'app_screens.MomentSelection_header',
+    'web-app.Shop.product.checkout.button',
+    'web-app.Shop.product.checkout.title',
+    'app_photobooks_information.Prices.body',
+  ],
+  'nl-NL': [
+    'app_stories.CreateAlbum.CreateCover.description',
+    'app_stories.OrderStoryAlbum.numberOfPagesInAlbum.label',
+    'app_servicedesk.OrderQuestionEmail.subject',
+  ],
+};
+
+const tables = Object.entries({
+  en: async () => english.en,
+  'en-EU': async () => english['en-EU'],
+  ...otherTables,
+});
+
+describe.each(tables)('%s', (language, load: () => Promise<TranslationTable>) => {
+  let texts: Map<string, string>;
+  beforeAll(async () => {
+    texts = textsOf(await load());
+  });
+
   test('knows no keys that English lacks, but for three', () => {
     const own = [
       'app_common.forgot_password.checkEmail.label',
       'web-app.SmartSupport.order_in_progress_res',
       'web-app.Shop.checkout.yourorder.text',
     ];
-    expect([...texts.keys()].filter((key) => !english.has(key) && !own.includes(key))).toEqual([]);
+    expect([...texts.keys()].filter((key) => !inEnglish.has(key) && !own.includes(key))).toEqual([]);
   });
 
   test('names the values that English names', () => {
-    const leavesValueOut = ['app_photobooks_information.Prices.body'];
     const differing = [...texts].filter(
-      ([key, text]) => english.has(key) && namesIn(text) !== namesIn(english.get(key)),
+      ([key, text]) => inEnglish.has(key) && namesIn(text) !== namesIn(inEnglish.get(key)),
     );
-    expect(differing.map(([key]) => key).filter((key) => !leavesValueOut.includes(key))).toEqual([]);
+    expect(differing.map(([key]) => key)).toEqual(otherValues[language] ?? []);
   });
 
   test('has no empty text and no setting without a value', () => {

@@ -15,9 +15,8 @@ export async function develop({ picture, width, height, isTurned }: SampleShot):
     .resize(width, height);
   if (!isTurned) return photo.jpeg(format).toBuffer();
   const { data, info } = await photo.raw().toBuffer({ resolveWithObject: true });
-  // What else `info` says would be applied again, and burn out the colours.
-  const { channels } = info;
-  return sharp(data, { raw: { width, height, channels } })
+  // The photo had an alpha channel once, and is still said to be multiplied by it.
+  return sharp(data, { raw: { ...info, premultiplied: false } })
     .rotate(-90)
     .withMetadata({ orientation: ON_ITS_SIDE })
     .jpeg(format)

@@ -40,8 +40,13 @@ export function checkBook(context: Context, order: CheckoutOrder): void {
   if (book.status === 'pending') refuse(409, 'We are still preparing your photo book.');
   for (const { sku, name } of sizes) {
     const { minPages = 0, maxPages = Infinity } = products[sku]?.metadata ?? {};
-    if (book.pages < minPages) refuse(409, `${name}: your book needs ${minPages - book.pages} more pages.`);
-    if (book.pages > maxPages) refuse(409, `${name}: your book has ${book.pages - maxPages} pages too many.`);
+    if (book.pages < minPages)
+      refuse(409, '{{name}}: your book needs {{count}} more pages.', { name, count: minPages - book.pages });
+    if (book.pages > maxPages)
+      refuse(409, '{{name}}: your book has {{count}} pages too many.', {
+        name,
+        count: book.pages - maxPages,
+      });
   }
 }
 

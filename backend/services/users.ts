@@ -6,7 +6,7 @@ import { ownMember, readBody, refuse, type Service } from '../requests';
 
 const longEnough = (password = '') =>
   password.length < SHORTEST_PASSWORD
-    ? refuse(400, `A password has at least ${SHORTEST_PASSWORD} characters.`)
+    ? refuse(400, 'A password has at least {{count}} characters.', { count: SHORTEST_PASSWORD })
     : password;
 
 /** The member's record. While nobody is signed in the app asks with an empty uid. */

@@ -1,3 +1,4 @@
+import { i18n } from '@/core/texts/i18n';
 import { Abandoned } from '@/platform/cloud/Abandoned';
 import { asMember } from '@/platform/cloud/asMember';
 import { backoff } from './backoff';
@@ -52,6 +53,7 @@ async function attempt<Data>(
       headers: {
         'Content-Type': 'application/json',
         Accept: 'application/json',
+        'Accept-Language': i18n.shown,
         ...(token && { authorization: `Bearer ${token}` }),
       },
       body: data === undefined ? undefined : JSON.stringify(data),

@@ -1,6 +1,4 @@
-import { setUser } from '@/account/user/slice';
-import { store } from '@/core/store';
-import { device } from '@/platform/device';
+import { i18n } from '../texts/i18n';
 import {
   formatDate,
   formatDateFromNow,
@@ -9,27 +7,22 @@ import {
   formateRenewalDateOfMonth,
 } from './dateTexts';
 
-function speak({ os, device: ofDevice, profile }: Record<'os' | 'device' | 'profile', string>) {
-  jest.replaceProperty(device, 'os', os as 'ios' | 'android');
-  jest.spyOn(navigator, 'languages', 'get').mockReturnValue([ofDevice]);
-  store.dispatch(setUser({ profile: { ...store.getState().user.profile, languageCode: profile } }));
-}
+afterEach(() => jest.useRealTimers());
 
-beforeEach(() => speak({ os: 'android', device: 'de', profile: 'en' }));
-afterEach(() => {
-  jest.restoreAllMocks();
-  jest.useRealTimers();
-});
+describe('dates are in the language of the texts, as its country writes them', () => {
+  afterEach(() => i18n.changeLanguage('en-UK'));
 
-test.each([
-  { os: 'android', device: 'de', profile: 'nl', text: '05 maart 2024' },
-  { os: 'android', device: 'de', profile: 'NL', text: '05 maart 2024' },
-  { os: 'android', device: 'de', profile: 'nl-NL', text: '05 March 2024' },
-  { os: 'ios', device: 'de-AT', profile: 'nl', text: '05 März 2024' },
-  { os: 'ios', device: 'it', profile: 'nl', text: '05 March 2024' },
-])('$os: device $device, profile $profile', ({ text, ...languages }) => {
-  speak(languages);
-  expect(formatDate('2024-03-05')).toBe(text);
+  test.each([
+    ['en-UK', '05 March 2024', 'Mar 05, 2024', 'March 5th', '05-03-2024'],
+    ['nl-NL', '5 maart 2024', '5 mrt. 2024', '5 maart', '05-03-2024'],
+    ['fr-FR', '5 mars 2024', '5 mars 2024', '5 mars', '05/03/2024'],
+    ['de', '5. März 2024', '5. März 2024', '5. März', '05.03.2024'],
+    ['es-ES', '5 de marzo de 2024', '5 de mar de 2024', '5 de marzo', '05/03/2024'],
+  ])('%s', async (language, ...texts) => {
+    await i18n.changeLanguage(language);
+    const patterns = [undefined, 'MMM DD, YYYY', 'MMMM Do', 'DD-MM-YYYY'];
+    expect(patterns.map((pattern) => formatDate('2024-03-05', pattern))).toEqual(texts);
+  });
 });
 
 test.each([

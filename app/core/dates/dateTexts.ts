@@ -2,11 +2,11 @@ import { formatDistance } from 'date-fns/formatDistance';
 import { getDaysInMonth } from 'date-fns/getDaysInMonth';
 import { setDate } from 'date-fns/setDate';
 import { subMonths } from 'date-fns/subMonths';
-import { dateLanguage, textLanguage } from './language';
+import { dateLanguage } from './language';
 import { type DateInput, toDate } from './toDate';
 import { writeDate } from './writeDate';
 
-/** `pattern` is made of DD, MM, MMM, MMMM, YYYY and texts that stand for themselves. */
+/** `pattern` is made of DD, MM, MMM, MMMM, YYYY and texts that stand for themselves, in the English order. */
 export const formatDate = (date: DateInput, pattern = 'DD MMMM YYYY') =>
   writeDate(date, pattern, dateLanguage());
 
@@ -14,7 +14,7 @@ export const date2DDMMMMYYYYFormat = (date: DateInput = new Date()) => formatDat
 
 /** With another text in place of a leading "01". */
 export const formatDDMonthYYYY = (date?: DateInput, first: string | number = '') =>
-  date2DDMMMMYYYYFormat(date).replace(/^01(?= )/, () => String(first));
+  date2DDMMMMYYYYFormat(date).replace(/^0?1(?=\.? )/, () => String(first));
 
 /** Today for 0 or none. */
 export const formatDateFromSeconds = (seconds?: number) => formatDate(seconds ? seconds * 1000 : new Date());
@@ -35,4 +35,4 @@ export function formateRenewalDateOfMonth(day: number, pattern?: string): string
 }
 
 /** "5th March 2024", within a text of the app. */
-export const dayOnDevice = (date: DateInput) => writeDate(date, 'Do MMMM YYYY', textLanguage());
+export const dayOnDevice = (date: DateInput) => writeDate(date, 'Do MMMM YYYY', dateLanguage());

@@ -4,25 +4,15 @@ import { enUS } from 'date-fns/locale/en-US';
 import { es } from 'date-fns/locale/es';
 import { fr } from 'date-fns/locale/fr';
 import { nl } from 'date-fns/locale/nl';
-import { userLanguageCodeSelector } from '@/account/user/slice';
-import { currentStore } from '@/core/store/current';
-import { platformName } from '@/platform/device';
-import { locales } from '@/platform/locales';
-import { getSupportedLanguageCodeOfDevice } from '../texts/deviceLanguage';
+import { i18n, type TranslationLanguage } from '../texts/i18n';
 
-const languages = new Map<string | undefined, Locale>([
-  ['de', de],
-  ['es', es],
-  ['fr', fr],
-  ['nl', nl],
-]);
+const languages: Partial<Record<TranslationLanguage, Locale>> = {
+  de,
+  'es-ES': es,
+  'fr-FR': fr,
+  'nl-BE': nl,
+  'nl-NL': nl,
+};
 
-/** On iOS dates follow the device, on Android the member's profile. Only a plain two-letter code counts. */
-export function dateLanguage(): Locale {
-  const ofDevice = platformName() === 'ios' ? locales.list()?.[0]?.languageCode : undefined;
-  const code = ofDevice ?? userLanguageCodeSelector(currentStore().getState())?.toLowerCase();
-  return languages.get(code) ?? enUS;
-}
-
-/** The language of the app's texts, for a date in the middle of one. */
-export const textLanguage = (): Locale => languages.get(getSupportedLanguageCodeOfDevice()) ?? enUS;
+/** Dates are in the language of the texts around them. */
+export const dateLanguage = (): Locale => languages[i18n.shown] ?? enUS;

@@ -4,6 +4,7 @@ import type { Locale } from 'date-fns/locale';
 import { type DateInput, toDate } from './toDate';
 
 const tokens: Record<string, string> = {
+  D: 'd',
   DD: 'dd',
   Do: 'do',
   MM: 'MM',
@@ -12,12 +13,26 @@ const tokens: Record<string, string> = {
   YYYY: 'yyyy',
 };
 
-/** In a pattern DD, Do ("5th"), MM, MMM, MMMM and YYYY are parts of the date; all else, and what [brackets] hold, stays. */
+/** What stands between the numbers of a date. */
+const separators: Record<string, string> = { de: '.', es: '/', fr: '/' };
+
+/** Patterns are English: other languages join the parts their way, and begin with a plain day before a month in words. */
+function asWrittenIn({ code }: Locale, pattern: string): string {
+  if (code.startsWith('en')) return pattern;
+  if (!pattern.includes('MMM')) return pattern.replaceAll('-', separators[code] ?? '-');
+  const joint = code === 'es' ? ' [de] ' : ' ';
+  return pattern
+    .replace(/(MMMM?) (DD|Do),?/, '$2 $1')
+    .replace(/DD|Do/, code === 'de' ? 'D.' : 'D')
+    .replace(/ (?=M|Y)/g, joint);
+}
+
+/** In a pattern D, Do ("5th"), MM, MMM, MMMM and YYYY are parts of the date; all else, and what [brackets] hold, stays. */
 export function writeDate(input: DateInput, pattern: string, locale?: Locale): string {
   const date = toDate(input);
   if (!isValid(date)) return 'Invalid date';
-  return pattern.replace(
-    /\[(.*?)\]|DD|Do|MMMM|MMM|MM|YYYY/g,
+  return (locale ? asWrittenIn(locale, pattern) : pattern).replace(
+    /\[(.*?)\]|DD|Do|D|MMMM|MMM|MM|YYYY/g,
     (token, literal?: string) => literal ?? format(date, tokens[token] ?? token, { locale }),
   );
 }

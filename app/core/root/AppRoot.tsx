@@ -13,6 +13,8 @@ type Loaded = ComponentType<AppProps> | 'failed' | undefined;
 
 /** The store begins to restore, and the texts are set up, as soon as this has loaded. */
 const loadApp = async () => {
+  // On its way beside the app itself. The app asks for it again, and does without it if need be.
+  import('@/core/texts/tableOfDevice').catch(() => {});
   const { App, startUp, prepareFirstScreen } = await import('./App');
   startUp();
   await prepareFirstScreen();

@@ -1,10 +1,13 @@
+import { updateLocale } from '@/account/user/operations';
 import { getSessionUserId } from '@/account/user/slice';
 import { loadFonts } from '@/components/fonts/loadFonts';
 import { handleSentryInit } from '@/core/analytics/monitoring';
 import { sendPushEvent } from '@/core/analytics/relays';
 import { startSessionRecording } from '@/core/analytics/sessionRecording';
 import { followTranslationFiles } from '@/core/texts/translationFiles';
+import { appState } from '@/platform/appState';
 import { buildConfig } from '@/platform/buildConfig';
+import { connectivity } from '@/platform/connectivity';
 import { platformName } from '@/platform/device';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { push } from '@/platform/push';
@@ -68,6 +71,16 @@ function listenToPushes(): void {
   push.onOpenedFromBackground(({ data }) => reportOpenedPush(data));
 }
 
+/** A phone's language can change while the app is in the background, and its table may need a connection. */
+function followLanguage(): void {
+  connectivity.subscribe(() => {
+    updateLocale();
+  });
+  appState.onChange((phase) => {
+    if (phase === 'active') updateLocale();
+  });
+}
+
 const steps: (() => unknown)[] = [
   screen.silenceLogOverlay,
   loadFonts,
@@ -82,6 +95,7 @@ const steps: (() => unknown)[] = [
       webClientId: buildConfig.get('FIREBASE_GOOGLE_WEB_CLIENT_ID'),
       scopes: [GOOGLE_PHOTOS_READ_ONLY],
     }),
+  followLanguage,
   followTranslationFiles,
 ];
 

@@ -1,3 +1,4 @@
+import { otherTables } from '@/translations/otherTables';
 import { i18n } from './i18n';
 
 beforeEach(() => i18n.changeLanguage('en-UK'));
@@ -48,18 +49,48 @@ test.each([
   expect(i18n.t(key, values)).toBe(text);
 });
 
-test('looks in the current language, then in English, then in the others', () => {
+test('looks in the chosen language, then in English', async () => {
   i18n.correct({
+    en: { app_common: { cancel: 'Cancel', onlyEnglish: 'Only here' } },
     'nl-NL': { app_common: { cancel: 'Annuleren' } },
-    'nl-BE': { app_common: { cancel: 'Annuleer', confirm: 'Bevestig', onlyFlemish: 'Enkel hier' } },
+    'fr-FR': { app_common: { onlyFrench: 'Rien qu’ici' } },
   });
-  const read = () => ['cancel', 'confirm', 'onlyFlemish'].map((key) => i18n.t(key));
+  const read = () => ['cancel', 'onlyEnglish', 'onlyFrench'].map((key) => i18n.t(key));
 
-  expect(read()).toEqual(['Cancel', 'Confirm', 'Enkel hier']);
-  i18n.changeLanguage('nl-NL');
-  expect(read()).toEqual(['Annuleren', 'Confirm', 'Enkel hier']);
-  expect(i18n.exists('app_common:onlyFlemish')).toBe(true);
+  expect(read()).toEqual(['Cancel', 'Only here', 'onlyFrench']);
+  await i18n.changeLanguage('nl-NL');
+  expect(read()).toEqual(['Annuleren', 'Only here', 'onlyFrench']);
+  expect(i18n.exists('app_common:onlyEnglish')).toBe(true);
   expect(i18n.exists('app_common:forgot_password.checkEmail')).toBe(false);
+});
+
+test('texts are English until the table of the language can be had', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(otherTables, 'de').mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  const redraw = jest.fn();
+  const stop = i18n.on('change', redraw);
+
+  await i18n.changeLanguage('de');
+  expect([i18n.language, i18n.shown, i18n.wanted[0]]).toEqual(['de', 'en', 'de']);
+  expect(redraw).not.toHaveBeenCalled();
+  await i18n.changeLanguage('de');
+  expect(i18n.shown).toBe('de');
+  expect(redraw).toHaveBeenCalledTimes(1);
+  stop();
+});
+
+test('of two languages the last one counts, also when its table comes first', async () => {
+  const french = await otherTables['fr-FR']();
+  let arrive = () => {};
+  const late = new Promise<typeof french>((resolve) => {
+    arrive = () => resolve(french);
+  });
+  jest.spyOn(otherTables, 'fr-FR').mockReturnValueOnce(late);
+  const first = i18n.changeLanguage('fr-FR');
+  await i18n.changeLanguage('es-ES');
+  arrive();
+  await first;
+  expect(i18n.shown).toBe('es-ES');
 });
 
 test('finds what is a text in one language and a group in another', () => {
@@ -74,7 +105,6 @@ test('a correction takes the place of single texts, and tells so', () => {
     en: { app_common: { Checkout: { alert: { provide_address: { title: 'Where to?' } } }, edit: null } },
   });
   stop();
-  i18n.changeLanguage('fr-FR');
 
   expect(i18n.t('app_common:Checkout.alert.provide_address.title')).toBe('Where to?');
   expect(i18n.t('app_common:Checkout.alert.provide_address.text')).toMatch(/^Please add/);

@@ -1,5 +1,6 @@
 import { buildConfig } from '@/platform/buildConfig';
-import { type TranslationLanguage, tables } from '@/translations';
+import { type English, english } from '@/translations';
+import { type OtherLanguage, otherTables } from '@/translations/otherTables';
 import { settings } from '@/translations/settings';
 import type { TranslationNode, TranslationTable, TranslationTree } from '@/translations/types';
 
@@ -7,12 +8,15 @@ export type TextValues = Record<string, unknown>;
 
 export type Corrections = Partial<Record<string, TranslationTable>>;
 
-const languages = Object.keys(tables) as TranslationLanguage[];
+export type TranslationLanguage = English | OtherLanguage;
+
+const standIns = Object.keys(english) as English[];
+const tables: Partial<Record<TranslationLanguage, TranslationTable>> = { ...english };
 let corrections: Corrections = {};
 const listeners = new Set<() => void>();
 
 let current: string | undefined;
-let searchOrder = languages;
+let searchOrder: TranslationLanguage[] = standIns;
 let revision = 0;
 
 function changed() {
@@ -20,11 +24,21 @@ function changed() {
   for (const listener of [...listeners]) listener();
 }
 
-/** "en-UK" is served by "en"; a language that nothing serves leaves the order as it is. */
-function orderFor(language: string) {
-  const first =
-    languages.find((one) => one === language) ?? languages.find((one) => one === language.split('-')[0]);
-  return first ? [first, ...languages.filter((one) => one !== first)] : languages;
+/** The language that serves the given one: "en" for "en-UK", and for a language that we don't speak. */
+function servedBy(language = ''): TranslationLanguage {
+  const languages = [...standIns, ...(Object.keys(otherTables) as OtherLanguage[])];
+  return languages.find((one) => one === language) ?? 'en';
+}
+
+const orderFrom = (first: TranslationLanguage) => [first, ...standIns.filter((one) => one !== first)];
+
+async function readTable(language: TranslationLanguage) {
+  if (!(language in otherTables)) return;
+  try {
+    tables[language] = await otherTables[language as OtherLanguage]();
+  } catch (error) {
+    console.warn('No texts in', language, error);
+  }
 }
 
 /** Names are parted by dots; a second colon parts them too, which keeps names that hold one out of reach. */
@@ -74,15 +88,24 @@ export const i18n = {
     return revision;
   },
 
-  /** The languages in which a text is looked for, the first one first. */
-  get searchOrder(): readonly TranslationLanguage[] {
-    return searchOrder;
+  /** The language that texts are in, as far as its table has them. */
+  get shown() {
+    return searchOrder[0] as TranslationLanguage;
   },
 
-  changeLanguage(language: string) {
-    if (language === current) return;
+  /** The languages in which texts are wanted: the chosen one, although its table may still be on its way. */
+  get wanted() {
+    return orderFrom(servedBy(current));
+  },
+
+  /** Resolves when texts are in that language, or in English because its table cannot be had now. */
+  async changeLanguage(language: string) {
     current = language;
-    searchOrder = orderFor(language);
+    const next = servedBy(language);
+    if (!tables[next]) await readTable(next);
+    const first = tables[next] ? next : 'en';
+    if (current !== language || first === searchOrder[0]) return;
+    searchOrder = orderFrom(first);
     changed();
   },
 

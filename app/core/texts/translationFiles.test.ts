@@ -54,3 +54,14 @@ test('a file that is no translation file changes nothing, and is asked for again
   await start();
   expect(signOut()).toBe('Go');
 });
+
+test('a language that is chosen later gets its corrections too', async () => {
+  await putTexts('nl-NL/app_menu', { Menu: { signOut: { label: 'Tot ziens' } } });
+  await start();
+  expect(signOut()).toBe('Go');
+  await i18n.changeLanguage('nl-NL');
+  await start();
+  expect(signOut()).toBe('Tot ziens');
+  jest.restoreAllMocks();
+  expect(await start()).toBe(1);
+});

@@ -4,7 +4,7 @@ import type { Stack } from './types';
 
 export const CheckoutStack: Stack = {
   routes: {
-    Checkout: { screen: cartScreen, title: 'Cart', left: 'none', right: 'close' },
+    Checkout: { screen: cartScreen, title: 'app_screens:Checkout_title', left: 'none', right: 'close' },
     ...addressesInPurchase,
   },
 };

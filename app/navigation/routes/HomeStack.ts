@@ -192,7 +192,10 @@ export const HomeStack: Stack = {
       screen: () => import('@/screens/HelpPage').then(({ HelpPage }) => HelpPage),
       title: 'app_menu:HelpPage.title',
     },
-    FulfillmentOrderList: { screen: fulfillmentOrderList, title: titleParam('Contact Us') },
+    FulfillmentOrderList: {
+      screen: fulfillmentOrderList,
+      title: titleParam('app_smartsupport:ReasonChoice.page.title'),
+    },
     WebViewScreen: webViewScreen,
   },
 };

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { TextInput, type TextInputProps } from '@/components/TextInput/TextInput';
 import { useTable } from '@/components/theme/ThemeProvider';
+import { inTitleCase } from '@/core/texts/inTitleCase';
 import { translate } from '@/core/texts/translate';
 import { isAccepted } from '@/photoBooks/model/bookTexts';
 
@@ -19,9 +20,7 @@ export function BookTextInput({ title, value, limit, onChangeText, ...inputProps
   return (
     <View style={styles.input}>
       <View style={styles.row}>
-        <PrimaryText type="label" style={styles.title}>
-          {title}
-        </PrimaryText>
+        <PrimaryText type="label">{inTitleCase(title)}</PrimaryText>
         <PrimaryText type="detail-text" fill={table[left === 0 ? 'text-error' : 'dark-green-alt']}>
           {translate('app_photobooks:photo_book_text_title_characters_remaining', { count: left })}
         </PrimaryText>
@@ -40,5 +39,4 @@ export function BookTextInput({ title, value, limit, onChangeText, ...inputProps
 const styles = StyleSheet.create({
   input: { width: '100%', maxWidth: 500, alignSelf: 'center', marginBottom: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { textTransform: 'capitalize' },
 });

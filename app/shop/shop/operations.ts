@@ -9,8 +9,7 @@ import type { FormattedProduct } from './types';
 
 /** For whom the catalogue is written: its words are in the language of the app's own. */
 export function readerOf(state: RootState) {
-  const [language = 'en'] = i18n.searchOrder[0]?.split('-') ?? [];
-  return { language, country: userCountryCodeSelector(state) || undefined };
+  return { language: i18n.shown.slice(0, 2), country: userCountryCodeSelector(state) || undefined };
 }
 
 /** Loads everything that is sold, in the language of the app's texts and at the prices of the member's country. */

@@ -43,16 +43,21 @@ export function MemoryBoxLabelPreview({
   const line = (part: 'title' | 'subtitle', typed = '') => {
     const { size, letterSpacing, width: room, bold: isHeavy } = look[part];
     const sample = hidePreviewLabels ? '' : translate(`app_components:MemoryBox.preview.${part}`);
-    const fontSize = size * width;
+    const text = (typed || sample).toUpperCase();
+    const longestWord = Math.max(...text.split(' ').map(({ length }) => length));
+    // A capital is about three quarters as wide as it is high. A word that has no room gets smaller.
+    const needed = longestWord * (0.75 * size * width + letterSpacing);
+    const scale = Math.min(1, ((Number.parseFloat(room) / 100) * width) / needed);
+    const fontSize = size * width * scale;
     return (
       <PrimaryText
         style={[
           styles.line,
-          { fontSize, lineHeight: fontSize * 1.3, letterSpacing, width: room },
+          { fontSize, lineHeight: fontSize * 1.3, letterSpacing: letterSpacing * scale, width: room },
           isHeavy && styles.heavy,
         ]}
       >
-        {(typed || sample).toUpperCase()}
+        {text}
       </PrimaryText>
     );
   };

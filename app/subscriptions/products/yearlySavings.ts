@@ -1,6 +1,7 @@
 import { percentDifference } from '@/core/prices/percentDifference';
 import { perMonth } from '@/core/prices/perMonth';
 import { formatPrice } from '@/core/prices/priceTexts';
+import { isEnglish } from '@/core/texts/isEnglish';
 import type { FormattedProduct } from '@/shop/shop/types';
 
 type Prices = Pick<FormattedProduct, 'price' | 'priceMonthly' | 'prepaidMonths' | 'currency' | 'countryCode'>;
@@ -13,8 +14,9 @@ export function yearlySavings({
   currency,
   countryCode,
 }: Prices) {
+  const percent = String(percentDifference(price, 12 * priceMonthly));
   return {
-    percentSavings: `${percentDifference(price, 12 * priceMonthly)}%`,
+    percentSavings: `${isEnglish() ? percent : percent.replace('.', ',')}%`,
     originalPrice: formatPrice(priceMonthly, currency, countryCode),
     annualPrice: formatPrice(perMonth(price, prepaidMonths), currency, countryCode),
   };

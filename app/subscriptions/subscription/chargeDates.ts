@@ -1,8 +1,6 @@
 import { addMonths } from 'date-fns/addMonths';
-import { format } from 'date-fns/format';
 import { startOfToday } from 'date-fns/startOfToday';
 import { formatDate } from '@/core/dates/dateTexts';
-import { textLanguage } from '@/core/dates/language';
 import type { RootState } from '@/core/store/types';
 import { chargeDay, nextCharge } from './nextCharge';
 import { subscriptionSelector } from './slice';
@@ -29,6 +27,5 @@ export const subscriptionNextChargeDaySelector = (state: RootState) =>
 export function subscriptionRecurrenceDayAndMonth(state: RootState): string {
   const { monthlyRecurrenceDay } = subscriptionSelector(state);
   const date = nextCharge({ monthlyRecurrenceDay });
-  const locale = textLanguage();
-  return date ? format(date, locale.code.startsWith('en') ? 'MMMM do' : 'd MMMM', { locale }) : '';
+  return date ? formatDate(date, 'MMMM Do') : '';
 }

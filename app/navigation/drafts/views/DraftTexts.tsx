@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { selectDebugMode } from '@/core/app/slice';
 import { useAppSelector } from '@/core/store/hooks';
+import { inTitleCase } from '@/core/texts/inTitleCase';
 import type { DraftItem } from '../types';
 import { DraftTag, type DraftTagName } from './DraftTag';
 
@@ -19,8 +20,8 @@ export function DraftTexts({ draftItem, title, tags, children }: DraftTextsProps
   const showsIds = useAppSelector(selectDebugMode);
   return (
     <View style={styles.texts}>
-      <PrimaryText type="body-bold" numberOfLines={2} style={styles.title}>
-        {title}
+      <PrimaryText type="body-bold" numberOfLines={2}>
+        {inTitleCase(title)}
       </PrimaryText>
       {children}
       {showsIds && (
@@ -39,6 +40,5 @@ export function DraftTexts({ draftItem, title, tags, children }: DraftTextsProps
 
 const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
-  title: { textTransform: 'capitalize' },
   tags: { flexDirection: 'row', gap: 4, marginTop: 'auto' },
 });
