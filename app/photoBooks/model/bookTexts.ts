@@ -37,6 +37,21 @@ export const isDescription = ({ textTransform }: TextElement): boolean => textTr
 
 export const spreadTextLimit = (place: TextElement): number => (isDescription(place) ? DESCRIPTION : TITLE);
 
-/** A text that is too long, from another version of the app, can be made shorter. */
-export const isAccepted = (text: string, before: string, limit: number): boolean =>
-  isAllowedText(text) && (text.length <= limit || text.length < before.length);
+/** What iPhones make of the quotation marks and dashes that were typed, in signs that can be printed. */
+const plainSigns: Record<string, string> = {
+  '\u201C': '"',
+  '\u201D': '"',
+  '\u201E': '"',
+  '\u2018': '\u2019',
+  '\u2013': '-',
+  '\u2014': '-',
+};
+
+/**
+ * What a text of a book is after the member has typed: the one before, when the new one cannot be printed. One that is
+ * too long, from another version of the app, can be made shorter.
+ */
+export function acceptedText(typed: string, before: string, limit: number): string {
+  const text = typed.replace(/[\u2013-\u201E]/g, (sign) => plainSigns[sign] ?? sign);
+  return isAllowedText(text) && (text.length <= limit || text.length < before.length) ? text : before;
+}
