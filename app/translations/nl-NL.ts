@@ -278,7 +278,7 @@ const nl: TranslationTable = {
       },
       Slide2: {
         description: 'Elke pagina heeft al een indeling. Jij zet alleen de foto’s erin.',
-        title: 'Kies een pagina',
+        title: 'Kies een indeling',
       },
       Slide3: {
         description: 'Schrijf de datum, de plek of die ene grappige zin op.',
@@ -700,7 +700,7 @@ const nl: TranslationTable = {
         placeholder: 'Begin met typen...',
       },
       field: {
-        address: 'Adres *',
+        address: 'Straat *',
         city: 'Plaats *',
         country: 'Land *',
         house_addition: 'Toevoeging',
@@ -817,7 +817,7 @@ const nl: TranslationTable = {
         status: {
           closed: 'Besteld',
           delivered: 'Geleverd',
-          handedToShipping: 'Verzonden op {{ date }}',
+          handedToShipping: 'Verstuurd op {{ date }}',
           inProduction: 'Bij de drukker',
           open: 'Bestelling ontvangen',
           pending: 'Wacht op je betaling',
@@ -1246,7 +1246,7 @@ const nl: TranslationTable = {
         },
       },
       quantity_title: 'Aantal',
-      'shipped_2-3_days': 'Verzonden binnen 2-3 dagen',
+      'shipped_2-3_days': 'Verstuurd binnen 2-3 dagen',
       shipping_cost_title: 'Verzendkosten',
       subscription: {
         description:
@@ -1381,7 +1381,7 @@ const nl: TranslationTable = {
       ResetSelection: {
         Alert: {
           cancel: { button: 'Annuleren' },
-          confirm: { button: 'Foto’s weghalen' },
+          confirm: { button: 'Weghalen' },
           message: 'Wil je alle foto’s uit deze set halen?',
           title: 'Alle foto’s weghalen',
         },
@@ -1845,7 +1845,7 @@ const nl: TranslationTable = {
         buyButton: 'Nu kopen',
         checkout: {
           body: 'Controleer je bestelling en bevestig de betaling. Wij doen de rest.',
-          button: 'Betalen',
+          button: 'Betaal',
           title: 'Bijna van jou',
         },
         descriptionLink: 'Lees meer',
@@ -2671,13 +2671,10 @@ const nl: TranslationTable = {
       '250': { subtitle: '10 foto’s (4 Medium, 4 Square en fotostrip)', title: '"No Biggie" Set' },
       '251': { subtitle: '10 foto’s (5 Medium, 5 Square)', title: 'Medium & Squares Set' },
       '252': { subtitle: '10 foto’s (10 Square)', title: 'Squares Only Set' },
-      '603': {
-        subtitle: 'Het klassieke fotoboek van fotella. Perfect voor de salontafel!',
-        title: 'Groot fotoboek',
-      },
+      '603': { subtitle: 'Ons klassieke fotoboek, voor op de salontafel!', title: 'Groot fotoboek' },
       '604': { subtitle: 'Perfect als cadeau!', title: 'Pocketboek' },
       '605': { subtitle: 'Ons fotoboek, maar dan extra groot!', title: 'XL-fotoboek' },
-      '606': { subtitle: 'Het perfecte babyboek!', title: '"Kinderloom"-fotoboek' },
+      '606': { subtitle: 'Het perfecte babyboek!', title: 'Kinderloom-fotoboek' },
       '701': { subtitle: 'Lekker compact!', title: 'Small Classic Frame' },
       '702': { subtitle: 'Superhoge kwaliteit', title: 'Medium Classic Frame' },
       '703': { subtitle: 'Een echt kunstwerk', title: 'Large Classic Frame' },
@@ -2711,7 +2708,7 @@ const nl: TranslationTable = {
       pictures: { description: 'Fotosets om te vullen met je eigen foto’s', title: 'Fotosets' },
       product: { description: 'Alles voor je prints', title: 'Producten' },
       scrapbooking: { description: 'Scrapbooken', title: 'Scrapbooken' },
-      subscription: { description: 'Elke maand je eigen foto’s in huis', title: 'Abonnementen' },
+      subscription: { description: 'Elke maand je eigen foto’s in huis', title: 'Elke maand' },
       wall: { title: 'Voor aan de muur' },
     },
     category_type: {
@@ -2843,7 +2840,7 @@ const nl: TranslationTable = {
     payment_result_authorized_updating_text: 'Nog heel even geduld...',
     payment_result_authorized_updating_title: 'We kijken of alles goed is gegaan met de betaling.',
     payment_result_cancelled_button: 'Opnieuw proberen',
-    payment_result_cancelled_text: 'De betaling is afgebroken.\nProbeer het nog eens.',
+    payment_result_cancelled_text: 'De betaling is gestopt.\nProbeer het nog eens.',
     payment_result_cancelled_title: 'O jee...',
     payment_result_error_button: 'Opnieuw proberen',
     payment_result_error_text:
@@ -2929,7 +2926,7 @@ const nl: TranslationTable = {
       Unpause: {
         confirm: { button: 'Hervatten' },
         message:
-          'Wil je je abonnement hervatten? Je kunt meteen weer foto’s kiezen. We schrijven {{ price }} af en je betaaldag wordt {{ date }}.',
+          'Wil je je abonnement hervatten? Je kunt meteen weer foto’s kiezen. We schrijven nu {{ price }} af, en voortaan op de {{ date }} van de maand.',
         price: 'de prijs van je abonnement',
         title: 'Abonnement hervatten',
       },
@@ -3432,12 +3429,7 @@ const nl: TranslationTable = {
         closed: { button: { label: 'Kopie bewerken' }, label: 'Dit boek kun je niet meer bewerken.' },
       },
       image: {
-        action: {
-          cancel: 'Annuleren',
-          crop: 'Foto bijsnijden',
-          delete: 'Foto verwijderen',
-          fit: 'Foto passend maken',
-        },
+        action: { cancel: 'Annuleren', crop: 'Bijsnijden', delete: 'Verwijderen', fit: 'Passend maken' },
         actions: { label: 'Wat wil je met de foto doen?' },
       },
     },
