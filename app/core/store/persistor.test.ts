@@ -177,18 +177,20 @@ test('what a page was told in its last moment is there after a reload, unless an
   const { store, storage, persistor } = await device.start();
   store.dispatch(withOrders('may'));
   await persistor.flush();
-  // From here on the page hears no answer.
-  Object.assign(storage, { get: hanging });
+  // The page ends in the middle of a write.
+  Object.assign(storage, { write: hanging });
   store.dispatch(withOrders('may', 'june'));
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  store.dispatch(withOrders('may', 'june', 'july'));
   persistor.leave();
 
   const next = await device.start();
-  expect(orders(next)).toEqual(['may', 'june']);
-  next.store.dispatch(withOrders('july'));
+  expect(orders(next)).toEqual(['may', 'june', 'july']);
+  next.store.dispatch(withOrders('august'));
   await next.persistor.flush();
   store.dispatch(withOrders('may'));
   persistor.leave();
-  expect(orders(await device.start())).toEqual(['july']);
+  expect(orders(await device.start())).toEqual(['august']);
 });
 
 test('a storage that never answers is reported and holds up no change', async () => {
