@@ -65,6 +65,8 @@ const nl: TranslationTable = {
     button: { save: 'Opslaan' },
     buy_extra_month: 'Extra maand kopen',
     cancel: 'Annuleren',
+    characters_remaining: 'Nog {{ remaining }} tekens',
+    clear: 'Wissen',
     confirm: 'Bevestigen',
     continue: 'Verder',
     country: {
@@ -113,9 +115,11 @@ const nl: TranslationTable = {
       '%WEB_APP%/nl-NL/reset?utm_source=app&utm_medium=referral&utm_campaign=forgot_password',
     from: 'vanaf',
     help: 'Hulp',
+    hide_password: 'Wachtwoord verbergen',
     loading: 'Laden...',
     login: 'Inloggen',
     logout: 'Uitloggen',
+    message_placeholder: 'Typ hier je bericht',
     month_april: 'april',
     month_august: 'augustus',
     month_december: 'december',
@@ -130,11 +134,15 @@ const nl: TranslationTable = {
     month_september: 'september',
     next: 'Volgende',
     ok: 'OK',
+    or: 'of',
     order_url: '%WEB_APP%/nl-NL/order/{{orderId}}',
+    password_mail_sent: 'In je e-mail staat hoe je een nieuw wachtwoord kiest.',
     photo: 'foto',
     photos: 'foto’s',
     save: 'Opslaan',
     shipping: 'Verzending',
+    show_password: 'Wachtwoord tonen',
+    start_again: 'Opnieuw beginnen',
     'template-collage-photos': 'Collagefoto’s',
     'template-collage_xl': 'XL-collage',
     'template-collage_xl-photos': 'XL-collagefoto’s',
@@ -462,6 +470,7 @@ const nl: TranslationTable = {
         label: 'Mijn gegevens verwijderen',
       },
       editPersonalInformation: { label: 'Mijn gegevens wijzigen' },
+      followUs: { label: 'Volg ons' },
       generalSettings: { label: 'Algemene instellingen' },
       inbox: { label: 'Mijn foto-inbox' },
       manageAddresses: { label: 'Adressen beheren' },
@@ -850,6 +859,7 @@ const nl: TranslationTable = {
       secondExplainer: { label: 'Kies nu een nieuw wachtwoord en vul het twee keer in.' },
     },
     EditPassword_button: 'Wachtwoord opslaan',
+    EditPassword_changed: 'Je wachtwoord is gewijzigd.',
     EditPassword_currentPassword: 'huidig wachtwoord',
     EditPassword_newPassErrorCharacters: 'Je nieuwe wachtwoord moet minstens 6 tekens hebben!',
     EditPassword_newPassRequired: 'Vul een nieuw wachtwoord in!',
@@ -860,6 +870,7 @@ const nl: TranslationTable = {
     EditPassword_passRequired: 'Vul je wachtwoord in!',
     EditPassword_placeholder: 'Vul je wachtwoord in',
     EditPassword_title: 'Wachtwoord wijzigen',
+    EditPassword_wrongPassword: 'Je huidige wachtwoord klopt niet.',
     GIFTMESSAGE: { SAVE_MESSAGE: 'Bericht opslaan' },
     GiftMessage: {
       message: 'Cadeaubericht',
@@ -938,6 +949,7 @@ const nl: TranslationTable = {
     MGM_share_error_message:
       'We konden je code niet delen. Probeer het nog eens, of kopieer de code en stuur hem zelf.',
     MGM_share_error_title: 'Oeps!',
+    MGM_share_subject: 'Vriendencode',
     MGM_title: 'Nodig je vrienden uit',
     MemoryBox: {
       LabelCapture: {
@@ -2833,6 +2845,7 @@ const nl: TranslationTable = {
         title: 'Je betaling is niet gelukt',
       },
     },
+    payment_alert: { cancelled: 'Betaling geannuleerd', error: 'Betalen is niet gelukt', success: 'Gelukt!' },
     payment_result_authorized_button: 'Ja!',
     payment_result_authorized_text:
       'Klaar om je eerste foto’s te versturen? Wij ook! Maak je bestelling af, dan gaan we meteen voor je aan de slag.',
@@ -2876,7 +2889,12 @@ const nl: TranslationTable = {
     Button: { OK: { label: 'OK' } },
     Common: { cancel: { button: 'Annuleren' }, ok: { button: 'OK' } },
     GeneralHelp: { selectOrder: { title: 'Kies de bestelling' } },
-    OpenAppSettings: { cancel: 'Annuleren', openSettings: 'Naar instellingen', title: 'Toestemming nodig' },
+    OpenAppSettings: {
+      cancel: 'Annuleren',
+      message: 'Wil je de instellingen van de app openen?',
+      openSettings: 'Naar instellingen',
+      title: 'Toestemming nodig',
+    },
     OrderResolution_ReviewOriginalOrder: {
       reviewQuestion: { album: { no: { button: 'Nee' }, yes: { button: 'Ja' } } },
     },
@@ -3466,7 +3484,9 @@ const nl: TranslationTable = {
       nevermind: { button: 'Toch bestellen' },
       title: 'Je kaft is nog niet af',
     },
-    PhotoBookError: { ContactCS: { email: { body: 'Wat gaat er mis?' } } },
+    PhotoBookError: {
+      ContactCS: { email: { body: 'Wat gaat er mis?', subject: 'Hulp bij fotoboek - {{ photoBookId }}' } },
+    },
     PhotoBookMissingContent: {
       alert: {
         cancel: 'Nee, ik maak mijn boek af',
