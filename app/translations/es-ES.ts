@@ -1257,7 +1257,7 @@ const es: TranslationTable = {
       },
       HaveCouponButton: { label: '¿Tienes un código?' },
       button: { back_to_shop: 'Volver a la tienda' },
-      copies: { label: 'Ejemplares: {{ count }}' },
+      copies: { label: 'Cantidad: {{ count }}' },
       couponMessage: { label: 'Tu mensaje de regalo:' },
       remove: { label: 'Quitar {{ product }}' },
       selectAddress: { label: 'Elige una dirección' },

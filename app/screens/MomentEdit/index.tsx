@@ -4,6 +4,7 @@ import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { failureToast } from '@/components/toasts/failures';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { isEnglish } from '@/core/texts/isEnglish';
 import { translate } from '@/core/texts/translate';
 import { checkImageQuality } from '@/media/printFormats/dimensions';
 import { sharedImagesSelector } from '@/media/sharedImages/slice';
@@ -68,7 +69,9 @@ function SlotEditor({ navigation, order, slot, slots }: SlotEditorProps) {
     const others = slots.filter(
       (one) => one.pictureOrderPictureId !== slot.pictureOrderPictureId && photoIn(one)?.uri === photo.uri,
     );
-    const templates = [...new Set(others.map(({ templateId }) => templateId))].join(', ').toUpperCase();
+    const nameOf = ({ templateId }: (typeof others)[number]) =>
+      isEnglish() ? templateId : translate(`app_common:template-${templateId}`);
+    const templates = [...new Set(others.map(nameOf))].join(', ').toUpperCase();
     setWarning(templates && translate('app_screens:PhotoEditor.photo_already_used', { templates }));
     setTooSmall(checkImageQuality(photo.width, photo.height, slot.templateId));
   };
