@@ -959,7 +959,7 @@ const de: TranslationTable = {
       ResetSelection: {
         Alert: {
           cancel: { button: 'Abbrechen' },
-          confirm: { button: 'Fotos entfernen' },
+          confirm: { button: 'Entfernen' },
           message: 'Möchtest du alle Fotos aus diesem Set herausnehmen?',
           title: 'Alle Fotos entfernen',
         },
@@ -1570,15 +1570,15 @@ const de: TranslationTable = {
       '105': { subtitle: 'Geschenkkarte 3 Monate', title: 'Abo-Geschenkkarten' },
       '115': { subtitle: 'Geschenkbox 3 Monate', title: 'Geschenkbox' },
       '120': { subtitle: 'Fotobuch-Geschenkkarte', title: 'Fotobuch-Geschenkkarten' },
-      '200': { subtitle: '10 Fotos (XL, 3 Medium, 3 Quadrate, 1 Streifen)', title: 'Original-Set' },
+      '200': { subtitle: '10 Fotos: XL, 3 Medium, 3 Quadrate, Streifen', title: 'Original-Set' },
       '201': { subtitle: 'Mit Stift und Washi-Tape!', title: 'Starterset' },
       '222': { subtitle: 'Platz für alle deine Fotos!', title: 'Memory Box' },
       '250': {
-        subtitle: '10 Fotos (4 Medium, 4 Quadrate, 1 Streifen)',
+        subtitle: '10 Fotos: 4 Medium, 4 Quadrate, Streifen',
         title: '„Klein & fein“-Set',
       },
-      '251': { subtitle: '10 Fotos (5 Medium, 5 Quadrate)', title: 'Medium- & Quadrat-Set' },
-      '252': { subtitle: '10 Fotos (10 Quadrate)', title: 'Quadrat-Set' },
+      '251': { subtitle: '10 Fotos: 5 Medium, 5 Quadrate', title: 'Medium- & Quadrat-Set' },
+      '252': { subtitle: '10 Fotos: alle quadratisch', title: 'Quadrat-Set' },
       '603': { subtitle: 'Der Klassiker für den Couchtisch!', title: 'Großes Fotobuch' },
       '604': { subtitle: 'Perfekt zum Verschenken!', title: 'Pocket-Fotobuch' },
       '605': { subtitle: 'Unser Fotobuch, nur extragroß!', title: 'XL-Fotobuch' },
@@ -1723,7 +1723,7 @@ const de: TranslationTable = {
     ProductDetail: { Delivery: { '20': { title: 'Lieferung' } } },
     Subscription: {
       Cancel: {
-        cancel: { button: 'Nein, ich bleibe dabei' },
+        cancel: { button: 'Ich bleibe' },
         confirm: { button: 'Ja, kündigen' },
         message: 'Möchtest du dein Abo wirklich kündigen?',
         title: 'Mitgliedschaft kündigen',
@@ -1736,7 +1736,7 @@ const de: TranslationTable = {
         title: 'Abo pausieren?',
       },
       Unpause: {
-        confirm: { button: 'Abo fortsetzen' },
+        confirm: { button: 'Fortsetzen' },
         message:
           'Möchtest du dein Abo fortsetzen? Es verlängert sich dann immer am {{ date }} des Monats. Wir buchen heute {{ price }} ab, und du kannst sofort Fotos hochladen!',
         price: 'den Preis deines Abos',
@@ -2025,7 +2025,7 @@ const de: TranslationTable = {
       prompt: {
         allow: 'Erlauben',
         description:
-          'Dürfen wir dir Mitteilungen schicken? So weißt du immer, wo deine Bestellungen sind, und verpasst keine Angebote.',
+          'Dürfen wir dir Mitteilungen zu deinen Bestellungen und zu Angeboten schicken?',
         skip: 'Später',
       },
     },
@@ -2044,7 +2044,7 @@ const de: TranslationTable = {
   app_photobooks: {
     AddNewActionModal: {
       more_photos: { button: 'Automatisch füllen' },
-      new_spread: { button: 'Neue leere Seite' },
+      new_spread: { button: 'Leere Doppelseite' },
       title: 'Wie möchtest du weitermachen?',
     },
     Checkout: {
@@ -2104,9 +2104,9 @@ const de: TranslationTable = {
       image: {
         action: {
           cancel: 'Abbrechen',
-          crop: 'Foto zuschneiden',
-          delete: 'Foto löschen',
-          fit: 'Foto einpassen',
+          crop: 'Zuschneiden',
+          delete: 'Löschen',
+          fit: 'Einpassen',
         },
         actions: { label: 'Foto bearbeiten' },
       },
@@ -2228,7 +2228,7 @@ const de: TranslationTable = {
     done_label: 'Fertig',
     edit_cover_label: 'Cover bearbeiten',
     edit_spread_label: 'Doppelseite bearbeiten',
-    edit_text_instructions: 'Tippen: Seite bearbeiten\nHalten: Seite verschieben',
+    edit_text_instructions: 'Tippen: bearbeiten\nHalten: verschieben',
     edit_text_label: 'Text bearbeiten',
     kdl_photo_book_promo_subtitle: 'Die schönsten Momente in einem Fotobuch von Kinderloom.',
     kdl_photo_book_promo_title: 'Ein Babybuch, das du fertig machst und liebst.',
@@ -2839,7 +2839,7 @@ const de: TranslationTable = {
     '200': {
       description:
         'Mit diesem Set hat fotella angefangen, und für viele ist es immer noch das liebste: 10 Fotos in vier Formaten.\n\nDu bekommst ein XL-Foto von 15 × 20 cm, 3 Medium-Fotos von 10 × 15 cm, 3 Quadrate von 10 × 10 cm und einen Fotostreifen von 5 × 15 cm. Wähle jeden Monat deine Fotos in der App und gib dem besten das XL.',
-      shortDescription: '10 Fotos (XL, 3 Medium, 3 Quadrate, 1 Streifen)',
+      shortDescription: '10 Fotos: XL, 3 Medium, 3 Quadrate, Streifen',
       title: 'Original-Set',
       variant: { title: 'Original-Set' },
     },
@@ -2898,7 +2898,7 @@ const de: TranslationTable = {
     '251': {
       description:
         'Halb und halb: 5 Medium-Fotos und 5 Quadrate. Ein ausgewogenes fotella-Set, das an jeder Wand gut aussieht und in jedes Album passt.\n\nDie Medium-Fotos messen 10 × 15 cm, die Quadrate 10 × 10 cm. Wähle jeden Monat deine Fotos in der App und entscheide, welche quadratisch werden. Wir schicken sie dir gedruckt nach Hause.',
-      shortDescription: '10 Fotos (5 Medium, 5 Quadrate)',
+      shortDescription: '10 Fotos: 5 Medium, 5 Quadrate',
       title: 'Medium- & Quadrat-Set',
       variant: { title: 'Medium- & Quadrat-Set' },
     },
