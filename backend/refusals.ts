@@ -16,13 +16,13 @@ const refusals: Record<string, string[]> = {
     'Ce n’est pas une adresse e-mail.',
     'Dit is geen e-mailadres.',
     'Das ist keine E-Mail-Adresse.',
-    'Esto no es una dirección de correo.',
+    'Esto no es una dirección de email.',
   ],
   'This e-mail address already has an account.': [
     'Cette adresse e-mail a déjà un compte.',
     'Dit e-mailadres heeft al een account.',
     'Diese E-Mail-Adresse hat schon ein Konto.',
-    'Este correo ya tiene una cuenta.',
+    'Este email ya tiene una cuenta.',
   ],
   'A password has at least {{count}} characters.': [
     'Un mot de passe compte au moins {{count}} caractères.',
@@ -41,7 +41,7 @@ const refusals: Record<string, string[]> = {
     'Vous n’êtes pas encore membre.',
     'Je bent nog geen lid.',
     'Du bist noch kein Mitglied.',
-    'Todavía no eres miembro.',
+    'Aún no tienes ninguna suscripción.',
   ],
   'Months that were paid ahead cannot be paused.': [
     'Les mois payés d’avance ne peuvent pas être mis en pause.',
@@ -60,7 +60,7 @@ const refusals: Record<string, string[]> = {
     'Nous ne trouvons pas ce brouillon.',
     'We kunnen dit concept niet vinden.',
     'Wir finden diesen Entwurf nicht.',
-    'No encontramos este borrador.',
+    'No encontramos este proyecto.',
   ],
   'This order was already sent.': [
     'Cette commande est déjà envoyée.',
@@ -72,7 +72,7 @@ const refusals: Record<string, string[]> = {
     'Cette commande a été annulée.',
     'Deze bestelling is geannuleerd.',
     'Diese Bestellung wurde storniert.',
-    'Este pedido se ha anulado.',
+    'Este pedido se ha cancelado.',
   ],
   'This order is not paid yet.': [
     'Cette commande n’est pas encore payée.',
@@ -84,7 +84,7 @@ const refusals: Record<string, string[]> = {
     'Il manque encore des photos.',
     'Sommige prints hebben nog geen foto.',
     'Einige Abzüge haben noch kein Foto.',
-    'A algunas copias les falta la foto.',
+    'Aún faltan fotos.',
   ],
 
   'This was deleted.': [
@@ -103,7 +103,7 @@ const refusals: Record<string, string[]> = {
     'Ce livre photo appartient à un autre membre.',
     'Dit fotoboek is van een ander lid.',
     'Dieses Fotobuch gehört einem anderen Mitglied.',
-    'Este fotolibro es de otro miembro.',
+    'Este fotolibro es de otra persona.',
   ],
   'We are still preparing this photo book.': [
     'Nous préparons encore ce livre photo.',

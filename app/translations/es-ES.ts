@@ -137,9 +137,9 @@ const es: TranslationTable = {
     'template-size-strip': '5 × 15 cm',
     'template-size-xl': '15 × 20 cm',
     'template-strip': 'Tira de fotos',
-    'template-strip-photos': 'Fotos de la tira',
+    'template-strip-photos': 'Tira de fotos',
     'template-xl': 'XL',
-    'template-xl-photos': 'Fotos XL',
+    'template-xl-photos': 'Foto XL',
     'template-xl-size': '15 × 20 cm',
     to_settings: 'Ir a ajustes',
     yes: 'Sí',
@@ -152,8 +152,8 @@ const es: TranslationTable = {
       home: { label: 'Inicio' },
       notifications: { label: 'Avisos' },
       prints: { label: 'Fotos' },
-      profile: { label: 'perfil' },
-      shop: { label: 'tienda' },
+      profile: { label: 'Perfil' },
+      shop: { label: 'Tienda' },
       stories: { label: 'fotolibro' },
     },
   },
@@ -270,7 +270,7 @@ const es: TranslationTable = {
         blocked: 'bloqueados',
         denied: 'no permitidos',
         granted: 'permitidos',
-        label: 'Gestionar avisos',
+        label: 'Avisos:',
         limited: 'bloqueados',
         unavailable: 'no disponibles',
       },
@@ -301,11 +301,11 @@ const es: TranslationTable = {
       email: { label: 'Correo (email)', placeholder: 'p. ej. %SAMPLE_EMAIL%' },
       firstName: { label: 'Nombre' },
       lookingForSomethingElse: { label: '¿Buscas otra cosa?' },
-      mobile: { label: 'Móvil', placeholder: 'es decir, %SAMPLE_MOBILE%' },
+      mobile: { label: 'Móvil', placeholder: 'es decir, %SPANISH_SAMPLE_MOBILE%' },
       surname: { label: 'Apellidos' },
     },
     ProfileSection: {
-      memberSince: { label: 'con nosotros desde el {{ date }}' },
+      memberSince: { label: 'aquí desde el {{ date }}' },
       signIn: { label: 'Iniciar sesión' },
       title: 'Perfil',
     },
@@ -440,7 +440,7 @@ const es: TranslationTable = {
     paymentFailed: {
       message:
         'No se ha enviado nada. Tus fotos siguen todas aquí: elige una dirección e inténtalo otra vez.',
-      title: 'El pago no se ha hecho',
+      title: 'El pago no se ha completado',
     },
     no_address_error_message: 'Añade una dirección para seguir.',
     no_address_error_title: 'Falta una dirección',
@@ -598,11 +598,11 @@ const es: TranslationTable = {
       secondExplainer: { label: 'Después, escriba la nueva contraseña y repítala para terminar.' },
     },
     EditPassword_button: 'Guardar contraseña',
-    EditPassword_currentPassword: 'contraseña actual',
+    EditPassword_currentPassword: 'Contraseña actual',
     EditPassword_newPassErrorCharacters: 'La nueva contraseña debe tener al menos 6 caracteres',
     EditPassword_newPassRequired: 'Falta la nueva contraseña',
-    EditPassword_newPassword: 'nueva contraseña',
-    EditPassword_newPassword2: 'repetir la nueva contraseña',
+    EditPassword_newPassword: 'Nueva contraseña',
+    EditPassword_newPassword2: 'Repetir la nueva contraseña',
     EditPassword_passErrorCharacters: 'La contraseña debe tener al menos 6 caracteres',
     EditPassword_passErrorMatch: 'Las contraseñas no coinciden',
     EditPassword_passRequired: 'Falta la contraseña',
@@ -653,7 +653,7 @@ const es: TranslationTable = {
       fetching: 'Cargando fotos…',
       invite: { button: 'Invitar a compartir fotos' },
       inviteToShare: { label: 'Invitar a compartir fotos' },
-      navigation: { title: 'Tu buzón de fotos' },
+      navigation: { title: 'Mi buzón de fotos' },
       photosDisclaimer: {
         label: 'Guardamos estas fotos al menos 90 días.\nSujeto a términos y condiciones.',
       },
@@ -711,7 +711,7 @@ const es: TranslationTable = {
     MomentSelection_payment_failed_btn: 'Completar el pago',
     MomentSelection_payment_failed_cancel: 'Cancelar',
     MomentSelection_payment_failed_desc:
-      'Parece que el pago de este pedido no se ha hecho. Complétalo y empieza con tu mes.',
+      'Parece que el pago de este pedido no se ha completado. Complétalo y empieza con tu mes.',
     MomentSelection_payment_failed_title: 'El pago ha fallado',
     MomentSelector: {
       image: { not: { supported: 'Esta foto no se puede imprimir. Elige otra.' } },
@@ -782,8 +782,7 @@ const es: TranslationTable = {
     OrderAddresses: {
       extraAddressIncluded: { label: 'incluida' },
       header: {
-        description:
-          '¿Quieres enviar tus fotellas a más gente? Elige sus direcciones y mandamos las fotos a cada una.',
+        description: '¿Son para más gente? Elige sus direcciones y enviamos tus fotellas a todas.',
         title: 'Envía a varias direcciones',
       },
       'new': { label: 'Nueva dirección' },
@@ -841,7 +840,7 @@ const es: TranslationTable = {
       quantity: 'Cantidad: {{ quantity }}',
       shipping: 'Envío: ',
       status: 'Estado: ',
-      title: 'Tus pedidos',
+      title: 'Mis pedidos',
     },
     OrderStatus: {
       questionsAboutOrder: '¿Dudas sobre tu pedido?',
@@ -1092,7 +1091,7 @@ const es: TranslationTable = {
       },
       topContainer: {
         emptyText: 'Elige tus fotos y míralas aquí tal como las imprimiremos.',
-        text: 'Hemos colocado tus fotos para ponértelo fácil. ¿No te convence? Cámbialas cuando quieras.',
+        text: 'Hemos colocado tus fotos por ti. ¿No te convence? Cámbialas cuando quieras.',
         title: 'Tus fotos',
       },
       uploadFailed: {
@@ -1255,7 +1254,7 @@ const es: TranslationTable = {
     CheckoutPaymentResult: {
       Authorised: {
         description:
-          'Tu pago se ha hecho.\n\n¿Has pedido un set de fotos extra? Lo tienes ya en tus proyectos.',
+          'Hemos recibido tu pago.\n\n¿Has pedido un set de fotos extra? Lo tienes ya en tus proyectos.',
         title: '¡Gracias por tu pedido!',
       },
       Cancelled: {
@@ -1269,12 +1268,12 @@ const es: TranslationTable = {
       },
       Pending: {
         description:
-          'Hemos recibido tu pedido y esperamos a que se complete el pago.\n\n¿Has pedido fotos extra? Aparecerán en tus proyectos en cuanto se haga el pago.\n\nEl resto lo enviamos en 1-2 días laborables.',
+          'Hemos recibido tu pedido y esperamos a que se complete el pago.\n\n¿Has pedido fotos extra? Aparecerán en tus proyectos en cuanto se complete el pago.\n\nEl resto lo enviamos en 1-2 días laborables.',
         title: 'Tu pago está pendiente',
       },
       Received: {
         description:
-          'Hemos recibido tu pedido y esperamos a que se confirme el pago.\n\n¿Has pedido fotos extra? Aparecerán en tus proyectos en cuanto se haga el pago.\n\nEl resto lo enviamos en 1-2 días laborables.',
+          'Hemos recibido tu pedido y esperamos a que se confirme el pago.\n\n¿Has pedido fotos extra? Aparecerán en tus proyectos en cuanto se complete el pago.\n\nEl resto lo enviamos en 1-2 días laborables.',
         title: 'Estamos procesando tu pago',
       },
       Refused: {
@@ -1291,7 +1290,7 @@ const es: TranslationTable = {
         title: '¡Gracias por tu pedido!',
       },
       unknown: {
-        description: 'No sabemos si tu pago se ha hecho. Escribe a atención al cliente.',
+        description: 'No sabemos si tu pago se ha completado. Escribe a atención al cliente.',
         title: 'Algo ha ido mal',
       },
     },
@@ -1647,8 +1646,8 @@ const es: TranslationTable = {
       '201': { subtitle: '¡Con rotulador y washi tape!', title: 'Kit de inicio' },
       '222': { subtitle: '¡Todas tus fotos en su sitio!', title: 'Memory Box' },
       '250': { subtitle: '10 fotos (4 medianas, 4 cuadradas y una tira)', title: 'Set Pequeñeces' },
-      '251': { subtitle: '10 fotos (5 medianas, 5 cuadradas)', title: 'Set Mitad y Mitad' },
-      '252': { subtitle: '10 fotos cuadradas', title: 'Set Solo Cuadradas' },
+      '251': { subtitle: '10 fotos (5 medianas, 5 cuadradas)', title: 'Set Medianas y cuadradas' },
+      '252': { subtitle: '10 fotos cuadradas', title: 'Set Solo cuadradas' },
       '603': {
         subtitle: 'El clásico de fotella. ¡Perfecto para la mesa del salón!',
         title: 'Fotolibro grande',
@@ -1735,7 +1734,7 @@ const es: TranslationTable = {
       'Tu pago está en marcha.\nTarda un poco más de lo normal.\nTe escribiremos un email cuando puedas empezar.',
     payment_result_pending_title: 'Tictac',
     payment_result_refused_button: 'Reintentar',
-    payment_result_refused_text: 'Tu pago no se ha hecho.\nInténtalo de nuevo.',
+    payment_result_refused_text: 'Tu pago no se ha completado.\nInténtalo de nuevo.',
     payment_result_refused_title: '¡Ay!',
     payment_result_unknown_button: 'Reintentar',
     payment_result_unknown_text:
@@ -1748,7 +1747,8 @@ const es: TranslationTable = {
       title: 'Tu pago',
       waiting: 'Aún no hay respuesta. Seguimos preguntando, y nada se paga dos veces.',
     },
-    unknown_result: 'No hemos podido saber si tu pago se ha hecho. Mira tus pedidos antes de pagar otra vez.',
+    unknown_result:
+      'No hemos podido saber si tu pago se ha completado. Mira tus pedidos antes de pagar otra vez.',
   },
   app_alerts: {
     AndroidPermission: {
@@ -1847,8 +1847,7 @@ const es: TranslationTable = {
       NegativeExperience: {
         title: '¡Cuánto lo sentimos!',
         wouldYouLikeToSubmitSupportTicket: {
-          label:
-            'Sentimos que tu pedido no sea lo que esperabas.\n\n¿Quieres escribir a atención al cliente para que lo arreglemos?',
+          label: 'Tu pedido no ha sido lo que esperabas.\n\n¿Quieres escribirnos para que lo arreglemos?',
           later: { button: 'Ahora no' },
           yes: { button: 'Pedir ayuda' },
         },
@@ -1889,7 +1888,7 @@ const es: TranslationTable = {
       description: 'Invita a tus amigos y ganad juntos sets de fotos gratis',
       printForFree: '¡Imprime gratis!',
     },
-    MemoryBox: { preview: { subtitle: '[SUBTÍTULO]', title: '[TÍTULO]' } },
+    MemoryBox: { preview: { subtitle: 'SUBTÍTULO', title: 'TÍTULO' } },
     PhotoItem: { missingImage: { label: 'No encontramos la foto' } },
     PictureOrderProgress: { button: { label: 'Imprimir fotos' } },
     PurchaseExtraPhotos: { label: 'Comprar otro set' },
@@ -1942,7 +1941,7 @@ const es: TranslationTable = {
     },
     ThankYou: { title: 'Gracias' },
   },
-  app_sizeSelection: { UploadingPlaceholders: { InProgress: 'Estamos subiendo tus fotos. Un momento…' } },
+  app_sizeSelection: { UploadingPlaceholders: { InProgress: 'Subiendo tus fotos. Un momento…' } },
   photo_sets: {
     '200': {
       image: { url: '%RETAILER_IMAGE%' },
@@ -1952,25 +1951,25 @@ const es: TranslationTable = {
     medium: {
       image: '%ASSETS%/assets/photo_template_sets/medium.png?alt=media&token=%ASSETS_TOKEN%',
       note: '10 x 15 cm',
-      plural: { text: '{{ count }} x medianas' },
+      plural: { text: '{{ count }} medianas' },
       single: { text: 'Mediana' },
     },
     mini: {
       image: '%ASSETS%/assets/photo_template_sets/square.png?alt=media&token=%ASSETS_TOKEN%',
       note: '10 x 10 cm',
-      plural: { text: '{{ count }} x cuadradas' },
+      plural: { text: '{{ count }} cuadradas' },
       single: { text: 'Cuadrada' },
     },
     strip: {
       image: '%ASSETS%/assets/photo_template_sets/strip.png?alt=media&token=%ASSETS_TOKEN%',
       note: '5 x 15 cm',
-      plural: { text: '{{ count }} x tiras' },
+      plural: { text: '{{ count }} tiras' },
       single: { text: 'Tira de fotos' },
     },
     xl: {
       image: '%ASSETS%/assets/photo_template_sets/xl_2.png?alt=media&token=%ASSETS_TOKEN%',
       note: '15 x 20 cm',
-      plural: { text: '{{ count }} x XL' },
+      plural: { text: '{{ count }} XL' },
       single: { text: 'XL' },
     },
   },
@@ -2128,7 +2127,7 @@ const es: TranslationTable = {
       done: { button: 'Listo' },
       fastDelivery: { description: '6~8 días hábiles', title: 'Entrega rápida' },
       moreInformation: 'Para que lo sepas',
-      rateOrder: { title: '¿Qué tal ha sido hacer tu fotolibro?' },
+      rateOrder: { title: '¿Qué tal ha ido?' },
       title: '¡Todo listo!',
     },
     ClosedElsewhere: {
@@ -2279,7 +2278,7 @@ const es: TranslationTable = {
     create_kdl_photo_book_label: 'Crear un Kinderloom',
     create_photo_book_label: 'Crear un fotolibro',
     create_photo_book_title: 'Crea un fotolibro',
-    delete_spread_label: 'Borrar doble página',
+    delete_spread_label: '¿Borrar esta doble página?',
     done_label: 'Listo',
     edit_cover_label: 'Edita la portada',
     edit_spread_label: 'Editar página',
@@ -2320,7 +2319,7 @@ const es: TranslationTable = {
     photo_book_sent_label: 'En la imprenta',
     photo_book_sent_title: 'Tu fotolibro está en la imprenta',
     photo_book_spine_disclaimer_label: '* no sale en los libros de bolsillo',
-    photo_book_spine_input_label: 'Título del lomo',
+    photo_book_spine_input_label: 'Lomo',
     photo_book_text_description_label: 'texto',
     photo_book_text_title_characters_remaining: 'Quedan {{ count }} caracteres',
     photo_book_text_title_label: 'título',
@@ -2411,7 +2410,7 @@ const es: TranslationTable = {
       nextChargeDate: { label: 'Próximo cobro: {{ date }}' },
       pausedUntilDate: { label: 'En pausa hasta el {{ date }}' },
       renewsDate: { label: 'Se renueva el {{ date }}' },
-      title: { label: 'Tu suscripción' },
+      title: { label: 'Mi suscripción' },
     },
     MembershipPaused: {
       confirmReactivation: '¿Quieres reanudar hoy tu suscripción? Volverán los pagos mensuales.',
@@ -2588,7 +2587,7 @@ const es: TranslationTable = {
       CouponCode: {
         input: { dashes: '* con los guiones', label: 'Código', placeholder: 'Canjea tu regalo' },
       },
-      FeeExplainer: '* Para activar tu suscripción cobramos {{ charge }} céntimos.',
+      FeeExplainer: '* Para activar tu suscripción cobramos {{ charge }} cént.',
       HavingTrouble: { button: '¿Problemas con tu código?' },
       RedeemCode: { button: 'Canjear código' },
       RenewalExplainer:
@@ -2932,14 +2931,14 @@ const es: TranslationTable = {
       description:
         'Mitad y mitad: 5 fotos medianas y 5 cuadradas. Un set equilibrado que queda bien en cualquier pared y cabe en cualquier álbum.\n\nLas medianas miden 10 x 15 cm y las cuadradas 10 x 10 cm. Elige las fotos en la app cada mes, decide cuáles van cuadradas y te las enviamos.',
       shortDescription: '10 fotos (5 medianas, 5 cuadradas)',
-      title: 'Set Mitad y Mitad',
-      variant: { title: 'Set Mitad y Mitad' },
+      title: 'Set Medianas y cuadradas',
+      variant: { title: 'Set Medianas y cuadradas' },
     },
     '252': {
       description:
         'Diez fotos cuadradas de 10 x 10 cm, todas del mismo tamaño y todas distintas.\n\nQuedan genial en fila en la pared o de cinco en cinco encima del escritorio. Elige tus diez fotos en la app cada mes, recórtalas a tu gusto, y las imprimimos en papel grueso y te las enviamos.',
-      title: 'Set Solo Cuadradas',
-      variant: { title: 'Set Solo Cuadradas' },
+      title: 'Set Solo cuadradas',
+      variant: { title: 'Set Solo cuadradas' },
     },
     '603': {
       description:
@@ -3047,8 +3046,8 @@ const es: TranslationTable = {
       '201': { title: 'Kit de inicio' },
       '222': { title: 'fotella Memory Box' },
       '250': { title: 'Set Pequeñeces' },
-      '251': { title: 'Set Mitad y Mitad' },
-      '252': { title: 'Set Solo Cuadradas' },
+      '251': { title: 'Set Medianas y cuadradas' },
+      '252': { title: 'Set Solo cuadradas' },
       '603': { title: 'Fotolibro grande' },
       '604': { title: 'Fotolibro de bolsillo' },
       '605': { title: 'Fotolibro XL' },

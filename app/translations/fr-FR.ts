@@ -131,9 +131,9 @@ const fr: TranslationTable = {
     photos: 'photos',
     save: 'Enregistrer',
     shipping: 'Livraison',
-    'template-collage-photos': 'Photos du collage',
+    'template-collage-photos': 'Photos en collage',
     'template-collage_xl': 'Collage XL',
-    'template-collage_xl-photos': 'Photos du collage XL',
+    'template-collage_xl-photos': 'Photos en collage XL',
     'template-medium': 'Moyen',
     'template-medium-photos': 'Photos moyennes',
     'template-mini': 'Carré',
@@ -145,9 +145,9 @@ const fr: TranslationTable = {
     'template-size-strip': '5 x 15 cm',
     'template-size-xl': '15 x 20 cm',
     'template-strip': 'Bande photo',
-    'template-strip-photos': 'Photos de la bande',
+    'template-strip-photos': 'Bande photo',
     'template-xl': 'XL',
-    'template-xl-photos': 'Photos XL',
+    'template-xl-photos': 'Photo XL',
     'template-xl-size': '15 x 20 cm',
     to_settings: 'Ouvrir les réglages',
     yes: 'Oui',
@@ -479,7 +479,7 @@ const fr: TranslationTable = {
         blocked: 'bloquées',
         denied: 'refusées',
         granted: 'autorisées',
-        label: 'Gérer les notifications',
+        label: 'Notifications',
         limited: 'bloquées',
         unavailable: 'indisponibles',
       },
@@ -601,7 +601,7 @@ const fr: TranslationTable = {
     signed_in_action_button: 'Choisir mes photos',
     signup_options: {
       apple: { button: 'Continuer avec Apple' },
-      email: { button: 'Continuer avec un e-mail' },
+      email: { button: 'Continuer par e-mail' },
       google: { button: 'Continuer avec Google' },
     },
     slide_1_title: 'Vos photos ont leur place entre vos mains',
@@ -1039,7 +1039,7 @@ const fr: TranslationTable = {
       },
     },
     OrderAddresses: {
-      extraAddressIncluded: { label: 'Compris' },
+      extraAddressIncluded: { label: 'Inclus' },
       header: {
         description:
           'Envie de faire plaisir à plusieurs personnes ? Choisissez leurs adresses : chacune recevra vos photos.',
@@ -1290,7 +1290,7 @@ const fr: TranslationTable = {
       otherAddresses: { label: 'Autres adresses' },
       primaryAddresses: { label: 'Adresse principale' },
       selectPrimaryExplainer: {
-        label: 'Pour changer d’adresse principale, touchez l’étoile de celle que vous préférez',
+        label: 'Pour changer d’adresse principale, touchez l’étoile de celle que vous préférez.',
       },
     },
     ProfileAddresses_delete: 'Supprimer l’adresse',
@@ -2622,7 +2622,7 @@ const fr: TranslationTable = {
         subscription: [
           null,
           {
-            text: 'Je suis chez fotella depuis la naissance de mon fils, et je n’ai jamais sauté un mois. Choisir les photos me prend dix minutes, et je ne connais pas de plus jolie façon de repenser au mois passé. Nous avons maintenant une boîte pleine de tirages, qu’il emporte au lit pour les regarder.',
+            text: 'Je suis chez fotella depuis la naissance de mon fils, sans avoir sauté un seul mois. Choisir les photos me prend dix minutes : c’est ma façon préférée de revoir le mois. Notre boîte est pleine de tirages, et mon fils l’emporte au lit.',
             title: 'Dix minutes par mois',
             user: 'Eva',
           },
@@ -2666,12 +2666,12 @@ const fr: TranslationTable = {
       '105': { subtitle: 'Carte cadeau 3 mois', title: 'Cartes cadeaux abonnement' },
       '115': { subtitle: 'Coffret cadeau 3 mois', title: 'Coffret cadeau' },
       '120': { subtitle: 'Carte cadeau livre photo', title: 'Cartes cadeaux livre photo' },
-      '200': { subtitle: '10 photos (1 XL, 3 moyennes, 3 carrées et 1 bande photo)', title: 'Set Originals' },
+      '200': { subtitle: '10 photos (XL, 3 moyennes, 3 carrées et une bande)', title: 'Set Originals' },
       '201': { subtitle: 'Avec stylo et washi tape !', title: 'Kit de départ' },
       '222': { subtitle: 'De la place pour toutes vos photos !', title: 'Memory Box' },
-      '250': { subtitle: '10 photos (4 moyennes, 4 carrées et 1 bande photo)', title: 'Set « No Biggie »' },
+      '250': { subtitle: '10 photos (4 moyennes, 4 carrées et une bande)', title: 'Set « No Biggie »' },
       '251': { subtitle: '10 photos (5 moyennes, 5 carrées)', title: 'Medium & Squares Set' },
-      '252': { subtitle: '10 photos carrées', title: 'Set tout carré' },
+      '252': { subtitle: '10 photos carrées', title: 'Set Carrés' },
       '603': { subtitle: 'Notre grand classique, pour la table basse', title: 'Grand livre photo' },
       '604': { subtitle: 'Parfait à offrir', title: 'Livre photo de poche' },
       '605': { subtitle: 'Notre livre photo, en très grand', title: 'Livre photo XL' },
@@ -2962,10 +2962,10 @@ const fr: TranslationTable = {
         },
       },
       Submission: {
-        rateUs: { description: 'Voulez-vous nous laisser une note ?' },
+        rateUs: { description: 'Une petite note dans la boutique d’apps ?' },
         submitted: {
           description:
-            'Votre avis compte beaucoup. Notre équipe vous contactera pour régler ce qui n’allait pas.',
+            'Cet avis compte beaucoup. Notre équipe prendra contact pour régler ce qui n’allait pas.',
         },
         title: [null, 'Merci à ', 'toi'],
       },
@@ -3050,7 +3050,7 @@ const fr: TranslationTable = {
     PictureOrderProgress: { button: { label: 'Imprimer' } },
     PictureSetOrderCard: { InProgress: { label: 'En cours' }, New: { label: 'Nouveau set photo' } },
     PurchaseExtraPhotos: { label: 'Acheter un set en plus' },
-    SignUpWithEmailButton: { label: 'Continuer avec un e-mail' },
+    SignUpWithEmailButton: { label: 'Continuer par e-mail' },
     StoryProgress: { button: { label: 'Commander le livre' } },
     TryNewHomePageBanner: { title: [null, 'Essayez notre ', 'nouvelle page d’accueil'] },
     UpdateAppView: {
@@ -3235,7 +3235,7 @@ const fr: TranslationTable = {
         },
       },
       cloudLibrary: 'Google Photos',
-      hint: 'Touchez les photos qui vous plaisent. Gardez le doigt sur une photo pour la voir en entier.',
+      hint: 'Touchez pour choisir, gardez le doigt pour agrandir.',
       inbox: 'Reçues',
       photo: 'Photo',
       photoOf: 'Photo du {{ date }}',
@@ -3289,7 +3289,7 @@ const fr: TranslationTable = {
       next: { button: 'Ajouter une photo' },
     },
     ProvideName: {
-      header: { title: 'Comment s’appelle votre tout-petit ?' },
+      header: { title: 'Comment s’appelle votre bébé ?' },
       nameField: { label: 'Prénom', placeholder: 'Le prénom de votre bébé' },
       next: { button: 'Suivant' },
       noName: { error: 'Il manque le prénom' },
@@ -3331,8 +3331,7 @@ const fr: TranslationTable = {
     notification_modal: {
       prompt: {
         allow: 'Autoriser',
-        description:
-          'Voulez-vous être au courant de vos commandes et de nos offres ? Nous vous enverrons des notifications.',
+        description: 'Des nouvelles de vos commandes et de nos offres ? Activez les notifications.',
         skip: 'Plus tard',
       },
     },
@@ -3485,7 +3484,7 @@ const fr: TranslationTable = {
         'missing-content': { label: 'Il manque une photo ou un texte' },
         'upload-error': { label: 'Le transfert a échoué, réessayez.' },
       },
-      missingElements: { cover: 'Couverture incomplète', page: 'Il manque une photo ou un texte' },
+      missingElements: { cover: 'Couverture incomplète', page: 'Page incomplète' },
     },
     PhotoBookPagesIncompleteModal: {
       description: 'Il manque encore une photo ou un texte. Voulez-vous finir vos pages avant de commander ?',
@@ -3740,7 +3739,7 @@ const fr: TranslationTable = {
     MembershipCard: {
       nextChargeDate: { label: 'Prochain paiement le {{ date }}' },
       pausedUntilDate: { label: 'En pause jusqu’au {{ date }}' },
-      renewsDate: { label: 'Renouvelé le {{ date }}' },
+      renewsDate: { label: 'Se renouvelle le {{ date }}' },
       title: { label: 'Votre abonnement' },
     },
     MembershipPaused: {
@@ -3771,18 +3770,18 @@ const fr: TranslationTable = {
       title: '5 tirages par mois',
     },
     PackageDetail: {
-      '2': 'Abonnement Classic',
-      '3': 'Abonnement Classic',
-      '4': 'Abonnement Classic',
-      '5': 'Abonnement Classic',
-      '6': 'Abonnement Classic',
-      '7': 'Abonnement Classic',
-      '8': 'Abonnement Famille',
-      '9': 'Abonnement Famille',
-      '20': 'Abonnement livre photo de poche',
+      '2': 'Formule Classic',
+      '3': 'Formule Classic',
+      '4': 'Formule Classic',
+      '5': 'Formule Classic',
+      '6': 'Formule Classic',
+      '7': 'Formule Classic',
+      '8': 'Formule Famille',
+      '9': 'Formule Famille',
+      '20': 'Livre photo de poche',
     },
     PauseCard: {
-      description: 'Besoin de souffler ? Gardez vos sets photo et suspendez les paiements pendant :',
+      description: 'Gardez vos sets photo et suspendez les paiements pendant :',
       duration: { '30_days': '30 jours', '60_days': '60 jours', '90_days': '90 jours' },
       pause: { button: 'Mettre en pause' },
       title: 'Mettez votre abonnement en pause',
@@ -3865,8 +3864,8 @@ const fr: TranslationTable = {
     SeeAllMonths: { button: 'Voir tous les mois' },
     ShowWhatsNew: { button: 'Voir les nouveautés' },
     Subscriptions: {
-      '2': { ViewAll: { button: 'Tout voir' }, title: 'Abonnement Classic' },
-      '3': { ViewAll: { button: 'Tout voir' }, title: 'Abonnement Classic' },
+      '2': { ViewAll: { button: 'Tout voir' }, title: 'Formule Classic' },
+      '3': { ViewAll: { button: 'Tout voir' }, title: 'Formule Classic' },
       title: 'Abonnements',
     },
     WhatsNew: { link: '%SITE%/app/whatsnew' },
@@ -3885,9 +3884,9 @@ const fr: TranslationTable = {
       title: 'C’est fait !',
     },
     Purchase: { button: 'Continuer' },
-    SelectPlan: { button: 'Choisir' },
+    SelectPlan: { button: 'Choisir une formule' },
     SubscriptionPlan: {
-      '3': { title: 'Abonnement Classic' },
+      '3': { title: 'Formule Classic' },
       ClassicPlan: {
         PhotosAmount: { label: '10 photos par mois' },
         Shipping: { label: 'Livraison comprise' },
@@ -3910,8 +3909,8 @@ const fr: TranslationTable = {
         price: '{{ price }} / an',
         year: 'an',
       },
-      classic: { title: 'Abonnement Classic' },
-      family: { title: 'Abonnement Famille' },
+      classic: { title: 'Formule Classic' },
+      family: { title: 'Formule Famille' },
       monthly: { promotion: 'premier mois' },
       yearly: { promotion: 'première année' },
     },
@@ -3948,7 +3947,7 @@ const fr: TranslationTable = {
     RedeemGift: {
       CouponCode: { input: { dashes: '* avec les tirets', label: 'Code', placeholder: 'Votre code cadeau' } },
       FeeExplainer:
-        '* Une somme symbolique de {{ charge }} centimes est nécessaire pour activer votre abonnement.',
+        '* Une somme symbolique de {{ charge }} centime(s) est nécessaire pour activer votre abonnement.',
       HavingTrouble: { button: 'Votre code ne marche pas ?' },
       RedeemCode: { button: 'Utiliser le code' },
       RenewalExplainer:
@@ -4037,8 +4036,8 @@ const fr: TranslationTable = {
         album: { label: 'Avez-vous reçu ces pages ?', no: { button: 'Non' }, yes: { button: 'Oui' } },
         coupon: {
           label: 'Faut-il renvoyer cette carte cadeau ?',
-          no: { button: 'Non, contactez-moi' },
-          yes: { button: 'Oui, renvoie-moi la carte' },
+          no: { button: 'Non, j’ai besoin d’aide' },
+          yes: { button: 'Oui, tu peux la renvoyer' },
         },
         label: 'Est-ce bien ce que vous avez reçu ?',
         no: { button: 'Non' },
@@ -4260,7 +4259,7 @@ const fr: TranslationTable = {
     '200': {
       description:
         'Le tout premier set de fotella, et toujours le préféré : 10 photos en quatre formats. Vous recevez une photo XL de 15 x 20 cm, 3 photos moyennes de 10 x 15 cm, 3 photos carrées de 10 x 10 cm et une bande photo de 5 x 15 cm. La plus belle du mois mérite bien le XL.',
-      shortDescription: '10 photos (1 XL, 3 moyennes, 3 carrées et 1 bande photo)',
+      shortDescription: '10 photos (XL, 3 moyennes, 3 carrées et une bande)',
       title: 'Set Originals',
       variant: { title: 'Originals set' },
     },
@@ -4317,13 +4316,13 @@ const fr: TranslationTable = {
         'Moitié-moitié : 5 photos moyennes et 5 carrées. Un set équilibré, aussi beau au mur que dans un album. Les moyennes mesurent 10 x 15 cm et les carrées 10 x 10 cm. Choisissez vos photos dans l’app, décidez lesquelles seront carrées, et nous vous les envoyons.',
       shortDescription: '10 photos (5 moyennes, 5 carrées)',
       title: 'Medium & Squares Set',
-      variant: { title: 'Set moyennes et carrées' },
+      variant: { title: 'Set Medium et carrés' },
     },
     '252': {
       description:
         'Dix photos carrées de 10 x 10 cm, toutes de la même taille et toutes différentes. Alignées au mur ou par cinq au-dessus du bureau, elles font leur effet. Choisissez-les dans l’app, recadrez-les à votre goût : nous les imprimons sur un beau papier épais.',
       title: 'Squares Only Set',
-      variant: { title: 'Set tout carré' },
+      variant: { title: 'Set Carrés' },
     },
     '603': {
       description:
@@ -4432,7 +4431,7 @@ const fr: TranslationTable = {
       '222': { title: 'fotella memory box' },
       '250': { title: 'Set « No Biggie »' },
       '251': { title: 'Medium & Squares Set' },
-      '252': { title: 'Set tout carré' },
+      '252': { title: 'Set Carrés' },
       '603': { title: 'Grand livre photo' },
       '604': { title: 'Livre photo de poche' },
       '605': { title: 'Livre photo XL' },

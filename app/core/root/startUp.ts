@@ -7,6 +7,7 @@ import { startSessionRecording } from '@/core/analytics/sessionRecording';
 import { followTranslationFiles } from '@/core/texts/translationFiles';
 import { appState } from '@/platform/appState';
 import { buildConfig } from '@/platform/buildConfig';
+import { connectivity } from '@/platform/connectivity';
 import { platformName } from '@/platform/device';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { push } from '@/platform/push';
@@ -70,9 +71,11 @@ function listenToPushes(): void {
   push.onOpenedFromBackground(({ data }) => reportOpenedPush(data));
 }
 
-/** A phone's language can change while the app is in the background. */
+/** A phone's language can change while the app is in the background, and its table may need a connection. */
 function followLanguage(): void {
-  updateLocale();
+  connectivity.subscribe(() => {
+    updateLocale();
+  });
   appState.onChange((phase) => {
     if (phase === 'active') updateLocale();
   });

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 56,
-    paddingLeft: 56,
+    paddingLeft: 24,
     borderWidth: 1,
     borderColor: '#EEEEEE',
     borderRadius: 12,
