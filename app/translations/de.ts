@@ -331,6 +331,7 @@ const de: TranslationTable = {
       ContactCS: { subtitle: 'Schreib uns, bevor du die App löschst.', title: 'Stimmt etwas nicht?' },
       SignOut: { subtitle: 'Probleme mit der App? Melde dich ab und wieder an.', title: 'Abmelden' },
     },
+    SocialLinks: { title: 'Folge uns' },
     SubscriptionSettings: { title: 'Abo-Einstellungen' },
     TermsAndPrivacy: { title: 'AGB & Datenschutz' },
     addresses: 'Adressen',
@@ -607,6 +608,8 @@ const de: TranslationTable = {
     },
     EditAddress_title: 'Adresse bearbeiten',
     EditPassword: {
+      changed: 'Dein Passwort ist geändert!',
+      wrongPassword: 'Das aktuelle Passwort stimmt nicht!',
       firstExplainer: { label: 'Geben Sie zuerst Ihr aktuelles Passwort ein:' },
       form: {
         currentPassword: { placeholder: 'Aktuelles Passwort' },
@@ -649,6 +652,7 @@ const de: TranslationTable = {
     },
     Login: { login: { button: 'Anmelden' }, title: 'Anmelden' },
     MGM: {
+      shareTitle: 'Gutscheincode',
       disclaimer: { label: 'Ihr Code gilt für Freunde, die noch kein Mitglied sind.' },
       explainText: {
         withDiscountPrice:
@@ -1821,6 +1825,13 @@ const de: TranslationTable = {
     PictureOrderProgress: { button: { label: 'Fotos drucken' } },
     PurchaseExtraPhotos: { label: 'Extra Fotoset kaufen' },
     SignUpWithEmailButton: { label: 'Mit E-Mail anmelden' },
+    TextInput: {
+      clear: { label: 'Leeren' },
+      hidePassword: { label: 'Passwort verbergen' },
+      message: { placeholder: 'Schreib hier deinen Text' },
+      remaining: { label: 'noch {{ count }} Zeichen' },
+      showPassword: { label: 'Passwort zeigen' },
+    },
     UpdateAppView: {
       AppName: { label: 'fotella' },
       UpdateApp: { button: 'Update' },
@@ -1946,6 +1957,7 @@ const de: TranslationTable = {
         failed_plural: '{{ count }} Dateien konnten wir nicht verwenden.',
       },
       allPhotos: 'Alle',
+      computer: 'Dieser Computer',
       done: { button: 'Fertig' },
       empty: {
         files: { text: 'Wähle so viele auf einmal, wie du möchtest.', title: 'Fotos von diesem Computer' },
@@ -2024,8 +2036,7 @@ const de: TranslationTable = {
     notification_modal: {
       prompt: {
         allow: 'Erlauben',
-        description:
-          'Dürfen wir dir Mitteilungen zu deinen Bestellungen und zu Angeboten schicken?',
+        description: 'Dürfen wir dir Mitteilungen zu deinen Bestellungen und zu Angeboten schicken?',
         skip: 'Später',
       },
     },

@@ -534,6 +534,7 @@ const en: TranslationTable = {
       ContactCS: { subtitle: 'Please leave us feedback before app deletion.', title: 'Something wrong?' },
       SignOut: { subtitle: 'Trouble with the app? Sign out and in again.', title: 'Sign out' },
     },
+    SocialLinks: { title: 'Follow us' },
     SubscriptionSettings: { title: 'Subscription settings' },
     TermsAndPrivacy: { title: 'Terms & Privacy' },
     addresses: 'Addresses',
@@ -860,6 +861,8 @@ const en: TranslationTable = {
     },
     EditAddress_title: 'Edit address',
     EditPassword: {
+      changed: 'Password changed!',
+      wrongPassword: 'Current password incorrect!',
       firstExplainer: { label: 'First, please enter your current password:' },
       form: {
         currentPassword: { placeholder: 'Enter your current  password' },
@@ -935,6 +938,7 @@ const en: TranslationTable = {
     Login_header: 'Welcome back to fotella',
     Login_title: 'Sign in',
     MGM: {
+      shareTitle: 'Coupon Code',
       disclaimer: { label: 'Your code is for friends who are not yet a member.' },
       explainText: {
         withDiscountPrice:
@@ -3134,6 +3138,13 @@ const en: TranslationTable = {
     PurchaseExtraPhotos: { label: 'Purchase extra photo set' },
     SignUpWithEmailButton: { label: 'sign in with email' },
     StoryProgress: { button: { label: 'Order photo book' } },
+    TextInput: {
+      clear: { label: 'Clear' },
+      hidePassword: { label: 'Hide password' },
+      message: { placeholder: 'Enter your message here' },
+      remaining: { label: 'characters remaining - {{ count }}' },
+      showPassword: { label: 'Show password' },
+    },
     TryNewHomePageBanner: { title: [null, 'Try our ', 'new home page'] },
     UpdateAppView: {
       AppName: { label: 'fotella' },
@@ -3328,6 +3339,7 @@ const en: TranslationTable = {
         failed_plural: '{{ count }} files could not be used.',
       },
       allPhotos: 'All',
+      computer: 'This computer',
       done: { button: 'Done' },
       empty: {
         files: { text: 'Choose as many as you like at once.', title: 'Photos from this computer' },

@@ -316,6 +316,7 @@ const es: TranslationTable = {
         title: 'Cerrar sesión',
       },
     },
+    SocialLinks: { title: 'Síguenos' },
     SubscriptionSettings: { title: 'Ajustes de la suscripción' },
     TermsAndPrivacy: { title: 'Términos y privacidad' },
     addresses: 'Direcciones',
@@ -589,6 +590,8 @@ const es: TranslationTable = {
     },
     EditAddress_title: 'Editar dirección',
     EditPassword: {
+      changed: '¡Contraseña cambiada!',
+      wrongPassword: '¡La contraseña actual no es correcta!',
       firstExplainer: { label: 'Primero, escriba su contraseña actual:' },
       form: {
         currentPassword: { placeholder: 'Escriba su contraseña actual' },
@@ -664,6 +667,7 @@ const es: TranslationTable = {
     Login_header: 'Qué bien verte de nuevo en fotella',
     Login_title: 'Iniciar sesión',
     MGM: {
+      shareTitle: 'Código promocional',
       disclaimer: { label: 'Tu código es para amigos que aún no están suscritos.' },
       explainText: {
         withDiscountPrice:
@@ -1893,6 +1897,13 @@ const es: TranslationTable = {
     PictureOrderProgress: { button: { label: 'Imprimir fotos' } },
     PurchaseExtraPhotos: { label: 'Comprar otro set' },
     SignUpWithEmailButton: { label: 'Entrar con email' },
+    TextInput: {
+      clear: { label: 'Borrar' },
+      hidePassword: { label: 'Ocultar la contraseña' },
+      message: { placeholder: 'Escribe aquí tu mensaje' },
+      remaining: { label: 'quedan {{ count }} caracteres' },
+      showPassword: { label: 'Mostrar la contraseña' },
+    },
     UpdateAppView: {
       AppName: { label: 'fotella' },
       UpdateApp: { button: 'Actualizar' },
@@ -2012,6 +2023,7 @@ const es: TranslationTable = {
         failed_plural: 'No hemos podido usar {{ count }} archivos.',
       },
       allPhotos: 'Todas',
+      computer: 'Este ordenador',
       done: { button: 'Listo' },
       empty: {
         files: { text: 'Puedes elegir varias a la vez.', title: 'Fotos de este ordenador' },

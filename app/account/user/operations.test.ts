@@ -1,4 +1,5 @@
 import { store } from '@/core/store';
+import { translate } from '@/core/texts/translate';
 import { auth } from '@/platform/auth';
 import { startBackend, type TestBackend } from '../../../backend/testing';
 import * as operations from './operations';
@@ -74,11 +75,11 @@ test('a wrong current password and a lost connection are told apart, and neither
     store.dispatch(operations.updateUserAuth({ password, newPassword: 'secret2' }));
 
   expect(await change('wrong')).toBe('wrongPassword');
-  expect(toasts()).toContain('Current password incorrect!');
+  expect(toasts()).toContain(translate(operations.WRONG_PASSWORD));
 
   await backend.halt();
   expect(await change('secret1')).toBe('failed');
-  expect(toasts().at(-1)).not.toBe('Current password incorrect!');
+  expect(toasts().at(-1)).not.toBe(translate(operations.WRONG_PASSWORD));
   await backend.restart();
 
   expect(await change('secret1')).toBe('changed');
