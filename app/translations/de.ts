@@ -210,7 +210,7 @@ const de: TranslationTable = {
     PageEdit: {
       DeleteImage: { alert: { cancel: 'Abbrechen', confirm: 'Ja', title: 'Möchtest du das Bild löschen?' } },
     },
-    PhotoPlaceholder: { addPhoto: { label: 'Foto hinzufügen' } },
+    PhotoPlaceholder: { addPhoto: { label: 'Foto wählen' } },
     PhotoSelection: { upload: { error: { btn: 'Noch einmal' } } },
     PreviewAlbum: {
       upsell: {
@@ -2029,8 +2029,8 @@ const de: TranslationTable = {
     LastLoggedInWith: { label: 'Zuletzt angemeldet mit {{ method }}' },
     RegisterWithEmail: {
       FinishAccount: { title: 'Fast fertig: dein neues Konto' },
-      ProvideEmail: { title: 'Wie lautet deine E-Mail-Adresse?' },
-      ProvidePassword: { title: 'Melde dich mit deinem Passwort an' },
+      ProvideEmail: { title: 'Deine E-Mail-Adresse' },
+      ProvidePassword: { title: 'Dein Passwort' },
     },
     login_page: { later: { skip: 'Später' }, list_all_options_for_login: 'Anders anmelden' },
     notification_modal: {
