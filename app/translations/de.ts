@@ -1798,7 +1798,7 @@ const de: TranslationTable = {
     SubscriptionUnpaused: {
       button: 'OK',
       detail: 'Willkommen zurück bei fotella! 🥰',
-      title: 'Deine Mitgliedschaft läuft wieder',
+      title: 'Dein Abo läuft wieder',
     },
   },
   app_components: {
@@ -2056,7 +2056,7 @@ const de: TranslationTable = {
     AddNewActionModal: {
       more_photos: { button: 'Automatisch füllen' },
       new_spread: { button: 'Leere Doppelseite' },
-      title: 'Wie möchtest du weitermachen?',
+      title: 'Wie geht es weiter?',
     },
     Checkout: {
       UpsellPhotobook: {
