@@ -7,9 +7,9 @@ const languages = ['fr', 'nl', 'de', 'es'];
  */
 const refusals: Record<string, string[]> = {
   'Please sign in again.': [
-    'Veuillez vous reconnecter.',
+    'Reconnectez-vous.',
     'Log opnieuw in.',
-    'Melde dich bitte neu an.',
+    'Melde dich neu an.',
     'Vuelve a iniciar sesión.',
   ],
   'This is not an e-mail address.': [
@@ -57,13 +57,13 @@ const refusals: Record<string, string[]> = {
     'No encontramos este pedido.',
   ],
   'We cannot find this draft.': [
-    'Nous ne trouvons pas ce brouillon.',
+    'Nous ne trouvons pas ce projet.',
     'We kunnen dit concept niet vinden.',
     'Wir finden diesen Entwurf nicht.',
     'No encontramos este proyecto.',
   ],
   'This order was already sent.': [
-    'Cette commande est déjà envoyée.',
+    'Cette commande est déjà partie.',
     'Deze bestelling is al verstuurd.',
     'Diese Bestellung ist schon abgeschickt.',
     'Este pedido ya se ha enviado.',
@@ -83,12 +83,12 @@ const refusals: Record<string, string[]> = {
   'Some prints have no photo yet.': [
     'Il manque encore des photos.',
     'Sommige prints hebben nog geen foto.',
-    'Einige Abzüge haben noch kein Foto.',
+    'Es fehlen noch Fotos.',
     'Aún faltan fotos.',
   ],
 
   'This was deleted.': [
-    'Ceci a été supprimé.',
+    'C’est déjà supprimé.',
     'Dit is verwijderd.',
     'Das wurde gelöscht.',
     'Se ha borrado.',
@@ -132,7 +132,7 @@ const refusals: Record<string, string[]> = {
   'We cannot find the photo book in your cart. Please order it again.': [
     'Nous ne trouvons pas le livre photo de votre panier. Commandez-le à nouveau.',
     'We kunnen het fotoboek in je mandje niet vinden. Bestel het opnieuw.',
-    'Wir finden das Fotobuch aus deinem Warenkorb nicht. Bestelle es bitte neu.',
+    'Wir finden das Fotobuch aus deinem Warenkorb nicht. Bestelle es neu.',
     'No encontramos el fotolibro de tu cesta. Pídelo de nuevo.',
   ],
   '{{name}}: your book needs {{count}} more pages.': [
@@ -151,7 +151,7 @@ const refusals: Record<string, string[]> = {
   'These were many codes. Please wait a minute.': [
     'Cela fait beaucoup de codes. Patientez une minute.',
     'Dat waren veel codes. Wacht even een minuut.',
-    'Das waren viele Codes. Warte bitte eine Minute.',
+    'Das waren viele Codes. Warte eine Minute.',
     'Han sido muchos códigos. Espera un minuto.',
   ],
   'You can buy one membership at a time. Please take the others out.': [
@@ -191,7 +191,7 @@ const refusals: Record<string, string[]> = {
     'Ha tardado demasiado. Empieza el pago de nuevo.',
   ],
   'Something went wrong at our side.': [
-    'Quelque chose s’est mal passé de notre côté.',
+    'Un problème est survenu de notre côté.',
     'Er ging bij ons iets mis.',
     'Bei uns ist etwas schiefgegangen.',
     'Algo ha fallado por nuestra parte.',

@@ -23,6 +23,15 @@ describe('dates are in the language of the texts, as its country writes them', (
     const patterns = [undefined, 'MMM DD, YYYY', 'MMMM Do', 'DD-MM-YYYY'];
     expect(patterns.map((pattern) => formatDate('2024-03-05', pattern))).toEqual(texts);
   });
+
+  test('French counts only the first day of a month', async () => {
+    await i18n.changeLanguage('fr-FR');
+    const texts = ['2024-03-01', '2024-03-11'].map((day) => [formatDate(day), formatDate(day, 'Do')]);
+    expect(texts).toEqual([
+      ['1er mars 2024', '1er'],
+      ['11 mars 2024', '11'],
+    ]);
+  });
 });
 
 test.each([
