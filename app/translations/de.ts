@@ -19,14 +19,14 @@ const de: TranslationTable = {
   app_common: {
     Alert: {
       PictureUploadInProgress: {
-        message: 'Bitte lass die App offen, bis alle angekommen sind.',
+        message: 'Lass die App offen, bis alle angekommen sind.',
         title: 'Deine Fotos werden noch hochgeladen',
       },
     },
     Checkout: {
       alert: {
         provide_address: {
-          text: 'Bitte gib eine Adresse an, bevor du bestellst.',
+          text: 'Gib eine Adresse an, bevor du bestellst.',
           title: 'Wohin dürfen wir liefern?',
         },
       },
@@ -354,7 +354,7 @@ const de: TranslationTable = {
     turn_on_notifications: 'Mitteilungen einschalten',
   },
   app_onboarding: {
-    accept_terms_error: 'Bitte stimme den AGB zu, um weiterzumachen.',
+    accept_terms_error: 'Stimme den AGB zu, um weiterzumachen.',
     already_member: 'Schon Mitglied?',
     begin: { button: 'Los geht’s' },
     choose_country_title: 'Wo wohnst du?',
@@ -367,7 +367,7 @@ const de: TranslationTable = {
     create_account_button: 'Konto erstellen',
     email_label: 'E-Mail',
     email_placeholder: 'Deine E-Mail-Adresse',
-    fill_in_name_and_surname: 'Bitte gib deinen Vor- und Nachnamen ein.',
+    fill_in_name_and_surname: 'Gib deinen Vor- und Nachnamen ein.',
     finish_button: 'Fertig',
     first_name_label: 'Vorname',
     first_name_placeholder: 'Dein Vorname',
@@ -461,13 +461,13 @@ const de: TranslationTable = {
     finishing_up: 'Gleich fertig …',
     maybeSent: {
       message:
-        'Wir erreichen fotella gerade nicht und können es nicht prüfen. Bitte versuch es noch einmal: Deine Fotos werden nur einmal gedruckt.',
+        'Wir erreichen fotella gerade nicht und können es nicht prüfen. Versuch es noch einmal: Deine Fotos werden nur einmal gedruckt.',
       title: 'Vielleicht sind deine Fotos schon unterwegs',
     },
     isSent: 'Deine Fotos sind bei uns. Wir bereiten sie noch vor, du kannst schon weitermachen.',
     notSent: {
       back: 'Zurück',
-      message: 'Deine Fotos sind alle noch da. Bitte prüfe deine Verbindung und versuch es noch einmal.',
+      message: 'Deine Fotos sind alle noch da. Prüfe deine Verbindung und versuch es noch einmal.',
       retry: 'Noch einmal',
       title: 'Deine Fotos sind noch nicht unterwegs',
     },
@@ -476,7 +476,7 @@ const de: TranslationTable = {
         'Es wurde nichts abgeschickt. Deine Fotos sind alle noch da: Wähle eine Adresse und versuch es noch einmal.',
       title: 'Die Zahlung hat nicht geklappt',
     },
-    no_address_error_message: 'Bitte gib eine Adresse an, bevor du weitermachst.',
+    no_address_error_message: 'Gib eine Adresse an, bevor du weitermachst.',
     no_address_error_title: 'Adresse hinzufügen',
     uploading_status_title: 'Deine Fotos werden hochgeladen!',
   },
@@ -509,7 +509,7 @@ const de: TranslationTable = {
     AddressFormErrors: {
       dutchPostcode:
         'Eine niederländische Postleitzahl hat vier Ziffern und zwei Großbuchstaben, zum Beispiel 1234 AB.',
-      missing: 'Bitte fülle dieses Feld aus.',
+      missing: 'Hier fehlt noch etwas.',
     },
     Addresses: { navigation: { title: { 'new': 'Neue Adresse' } } },
     AppSupport: {
@@ -629,7 +629,7 @@ const de: TranslationTable = {
       message_description: 'Dein Grußtext',
       message_label: 'Möchtest du einen Gruß dazuschreiben?',
       message_length: 'Zeichen übrig',
-      message_too_long: 'Es ist Platz für {{ count }} Zeichen. Bitte kürze deinen Text ein wenig.',
+      message_too_long: 'Es ist Platz für {{ count }} Zeichen. Kürze deinen Text ein wenig.',
       save_message: 'Gruß speichern',
     },
     Home: {
@@ -754,8 +754,8 @@ const de: TranslationTable = {
       Header: { Save: { button: 'Speichern' } },
       Selected: { label: 'Ausgewählt' },
       turn: 'Foto drehen',
-      not_saved: 'Dein Foto ist noch da. Bitte prüfe deine Verbindung und speichere es noch einmal.',
-      photo_gone: 'Dieses Foto ist nicht mehr auf deinem Handy. Bitte wähle ein anderes.',
+      not_saved: 'Dein Foto ist noch da. Prüfe deine Verbindung und speichere es noch einmal.',
+      photo_gone: 'Dieses Foto ist nicht mehr auf deinem Handy. Wähle ein anderes.',
     },
     PhotoSetSelection: {
       PhotoBookCategory: {
@@ -835,7 +835,7 @@ const de: TranslationTable = {
         },
       },
       alert: {
-        add_to_cart_qty_error_message: 'Leg bitte mindestens ein Stück in den Warenkorb.',
+        add_to_cart_qty_error_message: 'Leg mindestens ein Stück in den Warenkorb.',
         check_out_action: 'Zur Kasse',
         continue_shopping_action: 'Weiter einkaufen',
         continue_to_checkout_title: 'Liegt im Warenkorb',
@@ -928,7 +928,7 @@ const de: TranslationTable = {
     Register: {
       Step1: {
         choose_country_error_message:
-          'Bitte wähle das Land, in dem du wohnst, damit wir deine Fotos dorthin schicken können.',
+          'Wähle das Land, in dem du wohnst, damit wir deine Fotos dorthin schicken können.',
         country: { label: 'Land' },
       },
     },
@@ -973,10 +973,10 @@ const de: TranslationTable = {
       missingPhotos: { text: 'Noch {{count}} Foto', text_plural: 'Noch {{count}} Fotos' },
       changedElsewhere: {
         message:
-          'Du hast auf einem anderen Gerät ein anderes Set gewählt. Schau dir deine Fotos bitte noch einmal an, bevor du sie abschickst.',
+          'Du hast auf einem anderen Gerät ein anderes Set gewählt. Schau dir deine Fotos noch einmal an, bevor du sie abschickst.',
         title: 'Dein Fotoset hat sich geändert',
       },
-      photosLeftOut: 'Einige Fotos konnten wir nicht hinzufügen. Bitte wähle sie noch einmal aus.',
+      photosLeftOut: 'Einige Fotos konnten wir nicht hinzufügen. Wähle sie noch einmal aus.',
       sentElsewhere: {
         message: 'Dieses Set ist schon abgeschickt. Du findest es bei deinen Bestellungen.',
         title: 'Diese Fotos sind unterwegs',
@@ -987,8 +987,8 @@ const de: TranslationTable = {
         title: 'Deine Fotos',
       },
       uploadFailed: {
-        gone: 'Einige Fotos sind nicht mehr auf diesem Handy, ihre Plätze sind jetzt leer. Bitte wähle andere.',
-        kept: 'Die Fotos sind noch an ihrem Platz. Bitte prüfe deine Verbindung und versuch es noch einmal.',
+        gone: 'Einige Fotos sind nicht mehr auf diesem Handy, ihre Plätze sind jetzt leer. Wähle andere.',
+        kept: 'Die Fotos sind noch an ihrem Platz. Prüfe deine Verbindung und versuch es noch einmal.',
         title: 'Einige Fotos ließen sich nicht hochladen',
       },
     },
@@ -1025,7 +1025,7 @@ const de: TranslationTable = {
     add_address: 'Adresse hinzufügen',
     address: 'Adresse',
     address_2: 'Adresszusatz',
-    address_submission_error: 'Bitte fülle alle Pflichtfelder der Adresse aus',
+    address_submission_error: 'Fülle alle Pflichtfelder der Adresse aus',
     addresses_select_address_title: 'Adresse wählen',
     'app_screens:OrderFeedback': { not_received_alert: { cancel_action: 'Ich warte noch ein bisschen' } },
     city: 'Ort',
@@ -1074,7 +1074,7 @@ const de: TranslationTable = {
     terms_and_conditions: '%SITE%/terms-conditions',
   },
   'web-app': {
-    INVALID_CREDENTIALS: 'Diese Anmeldedaten stimmen nicht. Bitte prüfe sie und versuch es noch einmal.',
+    INVALID_CREDENTIALS: 'Diese Anmeldedaten stimmen nicht. Prüfe sie und versuch es noch einmal.',
     SendSlide: { album: { sentError: { button: 'Noch einmal' } } },
     Shop: { product: { checkout: { button: 'Jetzt bezahlen' } }, shipping: 'Versand', total: 'Gesamt' },
   },
@@ -1095,39 +1095,36 @@ const de: TranslationTable = {
       permission_denied: 'Hoppla! Das ist dein eigener Empfehlungscode.',
       resource_already_used: 'Dieser Gutschein wurde schon eingelöst.',
       resource_expired: 'Dieser Code ist nicht mehr gültig.',
-      resource_not_found: 'Diesen Code kennen wir nicht. Bitte prüfe ihn und versuch es noch einmal.',
+      resource_not_found: 'Diesen Code kennen wir nicht. Prüfe ihn und versuch es noch einmal.',
       validation_error:
-        'Etwas ist schiefgelaufen. Bitte versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
+        'Etwas ist schiefgelaufen. Versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
     },
     AddingAddress: { error: { title: 'Wir konnten diese Adresse nicht speichern' } },
     App_internet_error: 'Keine Internetverbindung',
     Auth: {
       wrong_password: {
-        message:
-          'Wir kennen diese E-Mail-Adresse, aber das Passwort stimmt nicht. Bitte versuch es noch einmal.',
+        message: 'Wir kennen diese E-Mail-Adresse, aber das Passwort stimmt nicht. Versuch es noch einmal.',
       },
     },
     Checkout: {
       Error: {
-        description:
-          'Bitte versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
+        description: 'Versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
       },
     },
     Cropper: { Error: { title: 'Hoppla' } },
     FirebaseAuth: {
-      email_already_in_use: 'Zu dieser E-Mail-Adresse gibt es schon ein Konto. Bitte melde dich an.',
-      invalid_credential: 'Damit konnten wir dich nicht anmelden. Bitte versuch es noch einmal.',
-      invalid_email: 'Diese E-Mail-Adresse sieht nicht richtig aus. Bitte prüfe sie.',
+      email_already_in_use: 'Zu dieser E-Mail-Adresse gibt es schon ein Konto. Melde dich an.',
+      invalid_credential: 'Damit konnten wir dich nicht anmelden. Versuch es noch einmal.',
+      invalid_email: 'Diese E-Mail-Adresse sieht nicht richtig aus. Prüfe sie.',
       network_request_failed:
-        'Wir erreichen fotella gerade nicht. Bitte prüfe deine Verbindung und versuch es noch einmal.',
-      too_many_requests: 'Das waren zu viele Versuche. Bitte versuch es etwas später noch einmal.',
-      user_disabled: 'Dieses Konto ist geschlossen. Bitte schreib unserem Kundenservice.',
-      weak_password: 'Bitte wähle ein Passwort mit mindestens sechs Zeichen.',
+        'Wir erreichen fotella gerade nicht. Prüfe deine Verbindung und versuch es noch einmal.',
+      too_many_requests: 'Das waren zu viele Versuche. Versuch es etwas später noch einmal.',
+      user_disabled: 'Dieses Konto ist geschlossen. Schreib unserem Kundenservice.',
+      weak_password: 'Wähle ein Passwort mit mindestens sechs Zeichen.',
     },
     General: {
       Error: {
-        description:
-          'Bitte versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
+        description: 'Versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
         title: 'Etwas ist schiefgelaufen',
       },
     },
@@ -1144,7 +1141,7 @@ const de: TranslationTable = {
     SignIn: {
       CouldNotSignInError: {
         message:
-          'Bei der Anmeldung ist etwas schiefgelaufen. Bitte versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
+          'Bei der Anmeldung ist etwas schiefgelaufen. Versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
         title: 'Die Anmeldung hat nicht geklappt',
       },
     },
@@ -1155,7 +1152,7 @@ const de: TranslationTable = {
       title: 'E-Mail lässt sich nicht öffnen',
     },
     unable_to_fetch_data_message:
-      'Das konnten wir nicht laden. Bitte prüfe deine Verbindung und versuch es noch einmal.',
+      'Das konnten wir nicht laden. Prüfe deine Verbindung und versuch es noch einmal.',
     unable_to_open_link: {
       description:
         'Dein Gerät hat dafür keine App. Du kannst diese Adresse in einem Browser öffnen: {{ url }}',
@@ -1190,7 +1187,7 @@ const de: TranslationTable = {
       },
       Error: {
         description:
-          'Bei deiner Zahlung ist ein Fehler aufgetreten. Bitte versuch es noch einmal oder schreib unserem Kundenservice, wenn du Fragen hast.',
+          'Bei deiner Zahlung ist ein Fehler aufgetreten. Versuch es noch einmal oder schreib unserem Kundenservice, wenn du Fragen hast.',
         title: 'Fehler bei der Zahlung',
       },
       Pending: {
@@ -1204,7 +1201,7 @@ const de: TranslationTable = {
         title: 'Wir bearbeiten deine Zahlung',
       },
       Refused: {
-        description: 'Bitte versuch es noch einmal, am besten mit einer anderen Zahlungsart.',
+        description: 'Versuch es noch einmal, am besten mit einer anderen Zahlungsart.',
         title: 'Zahlung abgelehnt',
       },
       done: { button: 'Fertig' },
@@ -1217,7 +1214,7 @@ const de: TranslationTable = {
         title: 'Danke für deine Bestellung!',
       },
       unknown: {
-        description: 'Wir wissen nicht, ob deine Zahlung geklappt hat. Bitte schreib unserem Kundenservice.',
+        description: 'Wir wissen nicht, ob deine Zahlung geklappt hat. Schreib unserem Kundenservice.',
         title: 'Etwas ist schiefgelaufen',
       },
     },
@@ -1652,7 +1649,7 @@ const de: TranslationTable = {
     payment_result_authorized_updating_text: 'Nur noch einen kleinen Moment …',
     payment_result_authorized_updating_title: 'Wir prüfen, ob mit der Zahlung alles geklappt hat.',
     payment_result_cancelled_button: 'Noch einmal',
-    payment_result_cancelled_text: 'Die Zahlung wurde offenbar unterbrochen.\nBitte versuch es noch einmal.',
+    payment_result_cancelled_text: 'Die Zahlung wurde offenbar unterbrochen.\nVersuch es noch einmal.',
     payment_result_cancelled_title: 'Oje …',
     payment_result_error_button: 'Noch einmal',
     payment_result_error_text:
@@ -1663,8 +1660,7 @@ const de: TranslationTable = {
       'Deine Zahlung ist unterwegs.\nEs dauert etwas länger als sonst.\nWir schreiben dir eine E-Mail, sobald du anfangen kannst.',
     payment_result_pending_title: 'Tick, tack',
     payment_result_refused_button: 'Noch einmal',
-    payment_result_refused_text:
-      'Mit deiner Zahlung hat etwas nicht geklappt.\nBitte versuch es noch einmal.',
+    payment_result_refused_text: 'Mit deiner Zahlung hat etwas nicht geklappt.\nVersuch es noch einmal.',
     payment_result_refused_title: 'Oh nein!',
     payment_result_unknown_button: 'Noch einmal',
     payment_result_unknown_text:
@@ -1678,13 +1674,13 @@ const de: TranslationTable = {
       waiting: 'Noch keine Antwort. Wir fragen weiter nach, und du zahlst nichts doppelt.',
     },
     unknown_result:
-      'Wir wissen nicht, ob deine Zahlung geklappt hat. Schau bitte erst in deine Bestellungen, bevor du noch einmal bezahlst.',
+      'Wir wissen nicht, ob deine Zahlung geklappt hat. Schau erst in deine Bestellungen, bevor du noch einmal bezahlst.',
   },
   app_alerts: {
     AndroidPermission: {
       RequestMedia: {
         Error: {
-          message: 'Bitte erlaube fotella in den Einstellungen den Zugriff auf deine Fotos.',
+          message: 'Erlaube fotella in den Einstellungen den Zugriff auf deine Fotos.',
           title: 'Zugriff fehlt',
         },
       },
@@ -1699,7 +1695,7 @@ const de: TranslationTable = {
     PhotoBook: {
       CopyBook: {
         Error: {
-          message: 'Bitte versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
+          message: 'Versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
           title: 'Das Kopieren hat nicht geklappt',
         },
       },
@@ -1712,13 +1708,13 @@ const de: TranslationTable = {
       title: 'Zugriff auf deine Fotos',
     },
     PictureOrderPackageUpdateFailed: {
-      message: 'Bitte versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
+      message: 'Versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
       title: 'Etwas ist schiefgelaufen',
     },
     PictureOrderPrintAgainAddresses: {
       noProduct: {
         alert: {
-          message: 'Bitte versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
+          message: 'Versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
           title: 'Etwas ist schiefgelaufen',
         },
       },
@@ -1864,7 +1860,7 @@ const de: TranslationTable = {
         title: 'Etwas ist schiefgelaufen',
       },
     },
-    NoRatingSelected: { alert: { message: 'Bitte wähle eine Bewertung', title: 'Bewertung fehlt' } },
+    NoRatingSelected: { alert: { message: 'Wähle eine Bewertung', title: 'Bewertung fehlt' } },
     RateOrder: {
       continue: { button: 'Weiter' },
       feedbackSubmitted: {
@@ -1919,9 +1915,9 @@ const de: TranslationTable = {
         message: 'Möchtest du diese {{ count }} Fotos wirklich löschen?',
         title: 'Fotos löschen',
       },
-      failed: 'Ein Foto ließ sich nicht löschen. Bitte prüfe deine Verbindung und versuch es noch einmal.',
+      failed: 'Ein Foto ließ sich nicht löschen. Prüfe deine Verbindung und versuch es noch einmal.',
       failed_plural:
-        '{{ count }} Fotos ließen sich nicht löschen. Bitte prüfe deine Verbindung und versuch es noch einmal.',
+        '{{ count }} Fotos ließen sich nicht löschen. Prüfe deine Verbindung und versuch es noch einmal.',
       noPhotosSelected: {
         alert: { message: 'Wähle zuerst die Fotos, die du löschen möchtest.', title: 'Fotos wählen' },
       },
@@ -2124,7 +2120,7 @@ const de: TranslationTable = {
     },
     Layout: { label: 'Layout {{ number }}' },
     NoSize: {
-      message: 'Für dieses Buch gibt es gerade keine passende Größe. Bitte versuch es später noch einmal.',
+      message: 'Für dieses Buch gibt es gerade keine passende Größe. Versuch es später noch einmal.',
     },
     OrderButton: { MissingPages: { label: 'Es fehlen noch {{ pages }} Seiten' } },
     OrderClosedBookAgain: { button: { label: 'Noch eins bestellen' } },
@@ -2157,7 +2153,7 @@ const de: TranslationTable = {
       nevermind: { button: 'Trotzdem bestellen' },
       title: 'Auf deinem Cover fehlt noch etwas',
     },
-    PhotoBookError: { ContactCS: { email: { body: 'Bitte beschreib, was nicht klappt' } } },
+    PhotoBookError: { ContactCS: { email: { body: 'Beschreib, was nicht klappt' } } },
     PhotoBookMissingContent: {
       alert: {
         cancel: 'Nein, ich mache es noch fertig',
@@ -2198,10 +2194,9 @@ const de: TranslationTable = {
       button: 'Schließen',
       close: { button: 'Weiter' },
       description:
-        'Bitte melde dich ab und wieder an und bestell dein Buch noch einmal. Hilft das nicht, schreib unserem Kundenservice.',
+        'Melde dich ab und wieder an und bestell dein Buch noch einmal. Hilft das nicht, schreib unserem Kundenservice.',
       items_with_problems: {
-        description:
-          'Auf einigen Seiten fehlt noch etwas. Bitte schau sie dir an und versuch es noch einmal.',
+        description: 'Auf einigen Seiten fehlt noch etwas. Schau sie dir an und versuch es noch einmal.',
         title: 'Wir konnten dein Fotobuch nicht annehmen',
       },
       title: 'Dein Fotobuch ließ sich nicht hochladen',
@@ -2256,7 +2251,7 @@ const de: TranslationTable = {
       imageNotFound: { label: 'Bild nicht gefunden.' },
       reload_label: 'Zum Neuladen tippen',
       retry_upload_label: 'Noch einmal hochladen',
-      unknown_error_label: 'Fehler, bitte Bild entfernen',
+      unknown_error_label: 'Fehler, Bild entfernen',
     },
     photo_book_checkout_label: 'Warenkorb',
     photo_book_complete_description: 'Dein Fotobuch kann gedruckt werden. Wie viele Exemplare möchtest du?',
@@ -2566,7 +2561,7 @@ const de: TranslationTable = {
         title: 'Ein Geschenk für dich!',
       },
       body: 'Gib deinen Code ein und löse ein Geschenk oder einen Rabatt ein',
-      checkCode: 'Bitte prüfe deinen Code und versuch es noch einmal',
+      checkCode: 'Prüfe deinen Code und versuch es noch einmal',
       title: 'Code einlösen',
     },
     RedeemProductChoice: {
@@ -2578,7 +2573,7 @@ const de: TranslationTable = {
     },
     RedeemProductChoice2: { title: 'Wähle dein Abo' },
     RedemptionError: {
-      body: 'Wir konnten diesen Code nicht anwenden.\nBitte versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
+      body: 'Wir konnten diesen Code nicht anwenden.\nVersuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
       button: { label: 'Schließen' },
       error: {
         resource_already_claimed: 'Dieser Code wurde schon eingelöst.',
@@ -2615,7 +2610,7 @@ const de: TranslationTable = {
     DamagedPhotos: { Upload: { title: 'Mach bitte ein Foto davon, wie deine Bestellung ankam' } },
     NotReceived: { AddressConfirmation: { title: 'Deine Bestellung ging an diese Adresse:' } },
     OrderResolution_OrderSelected: {
-      notLoaded: { title: 'Wir konnten die Bestellung nicht laden. Bitte versuch es später noch einmal.' },
+      notLoaded: { title: 'Wir konnten die Bestellung nicht laden. Versuch es später noch einmal.' },
       title: 'Geht es um diese Bestellung?',
     },
     OrderResolution_ReviewOriginalOrder: {
@@ -2647,8 +2642,7 @@ const de: TranslationTable = {
       damaged_photos:
         'Schade, dass deine Bestellung beschädigt ankam. Wir schauen uns dein Foto an und melden uns.',
       error: {
-        description:
-          'Bitte schreib direkt unserem Kundenservice. Dort hilft man dir mit deiner Bestellung weiter.',
+        description: 'Schreib direkt unserem Kundenservice. Dort hilft man dir mit deiner Bestellung weiter.',
         title: 'Wir konnten deine Anfrage nicht senden',
       },
       never_received_order:
@@ -2659,7 +2653,7 @@ const de: TranslationTable = {
       },
       order_in_progress: {
         ComeBackInXDays: {
-          label: 'Ist deine Bestellung in {{ days }} Tagen noch nicht da? Dann melde dich bitte wieder.',
+          label: 'Ist deine Bestellung in {{ days }} Tagen noch nicht da? Dann melde dich wieder.',
         },
         description:
           'Wir haben deine Bestellung am {{ date }} verschickt, sie sollte bald da sein. Manchmal braucht die Post etwas länger.',
@@ -2704,7 +2698,7 @@ const de: TranslationTable = {
         wrong_order: 'Ich habe die falsche Bestellung bekommen',
         wrong_photos: 'Ich habe die falschen Fotos bekommen',
       },
-      title: 'Erzähl uns bitte mehr',
+      title: 'Erzähl uns mehr',
     },
     ReviewOriginalOrder: { screen: { title: 'Bestellung prüfen' } },
     SelectOrderProduct: { title: 'Zu welchem Produkt hast du eine Frage?' },
@@ -2715,7 +2709,7 @@ const de: TranslationTable = {
           button: 'Bild wählen',
           label: 'Du kannst auch ein Bild deiner Bestellung auswählen.',
         },
-        label: 'Bitte erlaube fotella in den Einstellungen deines Handys den Zugriff auf die Kamera.',
+        label: 'Erlaube fotella in den Einstellungen deines Handys den Zugriff auf die Kamera.',
         title: 'Kein Zugriff auf die Kamera',
       },
       title: 'Fotografiere deine Bestellung',
@@ -2723,15 +2717,15 @@ const de: TranslationTable = {
     UploadInfo: {
       Error: {
         FeedbackRequired: {
-          message: 'Bitte schreib uns, was mit der Qualität deiner Bestellung nicht stimmt.',
+          message: 'Schreib uns, was mit der Qualität deiner Bestellung nicht stimmt.',
           title: 'Es fehlt noch etwas',
         },
         NoPhoto: {
-          message: 'Bitte füge ein Foto deiner Bestellung hinzu, bevor du weitermachst.',
+          message: 'Füge ein Foto deiner Bestellung hinzu, bevor du weitermachst.',
           title: 'Foto fehlt',
         },
         message:
-          'Wir konnten deine Anfrage nicht senden.\nBitte schreib direkt unserem Kundenservice, dort hilft man dir weiter.',
+          'Wir konnten deine Anfrage nicht senden.\nSchreib direkt unserem Kundenservice, dort hilft man dir weiter.',
         title: 'Etwas ist schiefgelaufen',
       },
       TakePhotoOfOrder: { label: 'Tippe hier, um ein Foto hochzuladen' },
