@@ -331,7 +331,6 @@ const de: TranslationTable = {
       ContactCS: { subtitle: 'Schreib uns, bevor du die App löschst.', title: 'Stimmt etwas nicht?' },
       SignOut: { subtitle: 'Probleme mit der App? Melde dich ab und wieder an.', title: 'Abmelden' },
     },
-    SocialLinks: { title: 'Folge uns' },
     SubscriptionSettings: { title: 'Abo-Einstellungen' },
     TermsAndPrivacy: { title: 'AGB & Datenschutz' },
     addresses: 'Adressen',
@@ -608,8 +607,6 @@ const de: TranslationTable = {
     },
     EditAddress_title: 'Adresse bearbeiten',
     EditPassword: {
-      changed: 'Dein Passwort ist geändert!',
-      wrongPassword: 'Das aktuelle Passwort stimmt nicht!',
       firstExplainer: { label: 'Geben Sie zuerst Ihr aktuelles Passwort ein:' },
       form: {
         currentPassword: { placeholder: 'Aktuelles Passwort' },
@@ -652,7 +649,6 @@ const de: TranslationTable = {
     },
     Login: { login: { button: 'Anmelden' }, title: 'Anmelden' },
     MGM: {
-      shareTitle: 'Gutscheincode',
       disclaimer: { label: 'Ihr Code gilt für Freunde, die noch kein Mitglied sind.' },
       explainText: {
         withDiscountPrice:
@@ -1821,13 +1817,6 @@ const de: TranslationTable = {
     PictureOrderProgress: { button: { label: 'Fotos drucken' } },
     PurchaseExtraPhotos: { label: 'Extra Fotoset kaufen' },
     SignUpWithEmailButton: { label: 'Mit E-Mail anmelden' },
-    TextInput: {
-      clear: { label: 'Leeren' },
-      hidePassword: { label: 'Passwort verbergen' },
-      message: { placeholder: 'Schreib hier deinen Text' },
-      remaining: { label: 'noch {{ count }} Zeichen' },
-      showPassword: { label: 'Passwort zeigen' },
-    },
     UpdateAppView: {
       AppName: { label: 'fotella' },
       UpdateApp: { button: 'Update' },

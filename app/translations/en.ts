@@ -534,7 +534,6 @@ const en: TranslationTable = {
       ContactCS: { subtitle: 'Please leave us feedback before app deletion.', title: 'Something wrong?' },
       SignOut: { subtitle: 'Trouble with the app? Sign out and in again.', title: 'Sign out' },
     },
-    SocialLinks: { title: 'Follow us' },
     SubscriptionSettings: { title: 'Subscription settings' },
     TermsAndPrivacy: { title: 'Terms & Privacy' },
     addresses: 'Addresses',
@@ -861,8 +860,6 @@ const en: TranslationTable = {
     },
     EditAddress_title: 'Edit address',
     EditPassword: {
-      changed: 'Password changed!',
-      wrongPassword: 'Current password incorrect!',
       firstExplainer: { label: 'First, please enter your current password:' },
       form: {
         currentPassword: { placeholder: 'Enter your current  password' },
@@ -938,7 +935,6 @@ const en: TranslationTable = {
     Login_header: 'Welcome back to fotella',
     Login_title: 'Sign in',
     MGM: {
-      shareTitle: 'Coupon Code',
       disclaimer: { label: 'Your code is for friends who are not yet a member.' },
       explainText: {
         withDiscountPrice:
@@ -3138,13 +3134,6 @@ const en: TranslationTable = {
     PurchaseExtraPhotos: { label: 'Purchase extra photo set' },
     SignUpWithEmailButton: { label: 'sign in with email' },
     StoryProgress: { button: { label: 'Order photo book' } },
-    TextInput: {
-      clear: { label: 'Clear' },
-      hidePassword: { label: 'Hide password' },
-      message: { placeholder: 'Enter your message here' },
-      remaining: { label: 'characters remaining - {{ count }}' },
-      showPassword: { label: 'Show password' },
-    },
     TryNewHomePageBanner: { title: [null, 'Try our ', 'new home page'] },
     UpdateAppView: {
       AppName: { label: 'fotella' },

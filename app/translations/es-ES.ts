@@ -316,7 +316,6 @@ const es: TranslationTable = {
         title: 'Cerrar sesión',
       },
     },
-    SocialLinks: { title: 'Síguenos' },
     SubscriptionSettings: { title: 'Ajustes de la suscripción' },
     TermsAndPrivacy: { title: 'Términos y privacidad' },
     addresses: 'Direcciones',
@@ -590,8 +589,6 @@ const es: TranslationTable = {
     },
     EditAddress_title: 'Editar dirección',
     EditPassword: {
-      changed: '¡Contraseña cambiada!',
-      wrongPassword: '¡La contraseña actual no es correcta!',
       firstExplainer: { label: 'Primero, escriba su contraseña actual:' },
       form: {
         currentPassword: { placeholder: 'Escriba su contraseña actual' },
@@ -667,7 +664,6 @@ const es: TranslationTable = {
     Login_header: 'Qué bien verte de nuevo en fotella',
     Login_title: 'Iniciar sesión',
     MGM: {
-      shareTitle: 'Código promocional',
       disclaimer: { label: 'Tu código es para amigos que aún no están suscritos.' },
       explainText: {
         withDiscountPrice:
@@ -1897,13 +1893,6 @@ const es: TranslationTable = {
     PictureOrderProgress: { button: { label: 'Imprimir fotos' } },
     PurchaseExtraPhotos: { label: 'Comprar otro set' },
     SignUpWithEmailButton: { label: 'Entrar con email' },
-    TextInput: {
-      clear: { label: 'Borrar' },
-      hidePassword: { label: 'Ocultar la contraseña' },
-      message: { placeholder: 'Escribe aquí tu mensaje' },
-      remaining: { label: 'quedan {{ count }} caracteres' },
-      showPassword: { label: 'Mostrar la contraseña' },
-    },
     UpdateAppView: {
       AppName: { label: 'fotella' },
       UpdateApp: { button: 'Actualizar' },

@@ -525,7 +525,6 @@ const fr: TranslationTable = {
         title: 'Se déconnecter',
       },
     },
-    SocialLinks: { title: 'Suivez-nous' },
     SubscriptionSettings: { title: 'Réglages de l’abonnement' },
     TermsAndPrivacy: { title: 'Conditions et confidentialité' },
     addresses: 'Adresses',
@@ -840,8 +839,6 @@ const fr: TranslationTable = {
     },
     EditAddress_title: 'Modifier l’adresse',
     EditPassword: {
-      changed: 'Mot de passe modifié !',
-      wrongPassword: 'Le mot de passe actuel est incorrect !',
       firstExplainer: { label: 'Saisissez d’abord votre mot de passe actuel :' },
       form: {
         currentPassword: { placeholder: 'Votre mot de passe actuel' },
@@ -917,7 +914,6 @@ const fr: TranslationTable = {
     Login_header: 'Bon retour chez fotella',
     Login_title: 'Connexion',
     MGM: {
-      shareTitle: 'Code promo',
       disclaimer: { label: 'Votre code est pour les amis qui ne sont pas encore membres.' },
       explainText: {
         withDiscountPrice:
@@ -3056,13 +3052,6 @@ const fr: TranslationTable = {
     PurchaseExtraPhotos: { label: 'Acheter un set en plus' },
     SignUpWithEmailButton: { label: 'Continuer par e-mail' },
     StoryProgress: { button: { label: 'Commander le livre' } },
-    TextInput: {
-      clear: { label: 'Effacer' },
-      hidePassword: { label: 'Masquer le mot de passe' },
-      message: { placeholder: 'Écrivez votre message ici' },
-      remaining: { label: 'encore {{ count }} caractères' },
-      showPassword: { label: 'Afficher le mot de passe' },
-    },
     TryNewHomePageBanner: { title: [null, 'Essayez notre ', 'nouvelle page d’accueil'] },
     UpdateAppView: {
       AppName: { label: 'fotella' },

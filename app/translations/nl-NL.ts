@@ -518,7 +518,6 @@ const nl: TranslationTable = {
       ContactCS: { subtitle: 'Vertel het ons voordat je de app verwijdert.', title: 'Klopt er iets niet?' },
       SignOut: { subtitle: 'Doet de app raar? Log uit en weer in.', title: 'Uitloggen' },
     },
-    SocialLinks: { title: 'Volg ons' },
     SubscriptionSettings: { title: 'Mijn abonnement' },
     TermsAndPrivacy: { title: 'Voorwaarden en privacy' },
     addresses: 'Adressen',
@@ -842,8 +841,6 @@ const nl: TranslationTable = {
     },
     EditAddress_title: 'Adres wijzigen',
     EditPassword: {
-      changed: 'Je wachtwoord is gewijzigd!',
-      wrongPassword: 'Je huidige wachtwoord klopt niet!',
       firstExplainer: { label: 'Vul eerst je huidige wachtwoord in:' },
       form: {
         currentPassword: { placeholder: 'Je huidige wachtwoord' },
@@ -917,7 +914,6 @@ const nl: TranslationTable = {
     Login_header: 'Welkom terug bij fotella',
     Login_title: 'Inloggen',
     MGM: {
-      shareTitle: 'Kortingscode',
       disclaimer: { label: 'Je code is voor vrienden die nog geen lid zijn.' },
       explainText: {
         withDiscountPrice:
@@ -3069,13 +3065,6 @@ const nl: TranslationTable = {
     PurchaseExtraPhotos: { label: 'Extra fotoset kopen' },
     SignUpWithEmailButton: { label: 'Inloggen met e-mail' },
     StoryProgress: { button: { label: 'Fotoboek bestellen' } },
-    TextInput: {
-      clear: { label: 'Wissen' },
-      hidePassword: { label: 'Wachtwoord verbergen' },
-      message: { placeholder: 'Schrijf hier je bericht' },
-      remaining: { label: 'nog {{ count }} tekens' },
-      showPassword: { label: 'Wachtwoord tonen' },
-    },
     TryNewHomePageBanner: { title: [null, 'Probeer onze ', 'nieuwe homepage'] },
     UpdateAppView: {
       AppName: { label: 'fotella' },

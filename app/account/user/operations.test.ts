@@ -1,5 +1,4 @@
 import { store } from '@/core/store';
-import { translate } from '@/core/texts/translate';
 import { auth } from '@/platform/auth';
 import { startBackend, type TestBackend } from '../../../backend/testing';
 import * as operations from './operations';
@@ -75,11 +74,11 @@ test('a wrong current password and a lost connection are told apart, and neither
     store.dispatch(operations.updateUserAuth({ password, newPassword: 'secret2' }));
 
   expect(await change('wrong')).toBe('wrongPassword');
-  expect(toasts()).toContain(translate(operations.WRONG_PASSWORD));
+  expect(toasts()).toContain('Current password incorrect!');
 
   await backend.halt();
   expect(await change('secret1')).toBe('failed');
-  expect(toasts().at(-1)).not.toBe(translate(operations.WRONG_PASSWORD));
+  expect(toasts().at(-1)).not.toBe('Current password incorrect!');
   await backend.restart();
 
   expect(await change('secret1')).toBe('changed');

@@ -8,7 +8,6 @@ import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import type { AppThunk } from '@/core/store/types';
 import { getLocale } from '@/core/texts/deviceLanguage';
 import { i18n } from '@/core/texts/i18n';
-import { translate } from '@/core/texts/translate';
 import { auth } from '@/platform/auth';
 import type { AuthError, AuthMember } from '@/platform/auth/types';
 import { Abandoned } from '@/platform/cloud/Abandoned';
@@ -180,7 +179,7 @@ export const updateUserEmail =
     }
   };
 
-export const WRONG_PASSWORD = 'app_screens:EditPassword.wrongPassword';
+export const WRONG_PASSWORD = 'Current password incorrect!';
 
 /** The sign-in service may still name an address that was changed elsewhere, or whose change was never answered. */
 async function withCurrentAddress(address: string): Promise<AuthMember | null> {
@@ -212,7 +211,7 @@ export const updateUserAuth =
     } catch (error) {
       dispatch(loadingEnd());
       const isWrong = (error as AuthError).code === 'auth/wrong-password';
-      errorToast(isWrong ? translate(WRONG_PASSWORD) : signInErrorText(error));
+      errorToast(isWrong ? WRONG_PASSWORD : signInErrorText(error));
       return isWrong ? 'wrongPassword' : 'failed';
     }
     try {
@@ -220,7 +219,7 @@ export const updateUserAuth =
       trackEvent('updatePassword', { userId: member.uid });
       dispatch(
         addToast({
-          message: translate('app_screens:EditPassword.changed'),
+          message: 'Password changed!',
           backgroundColor: getColor('TINT_GREEN'),
           textColor: '#000',
           expiry: 3000,

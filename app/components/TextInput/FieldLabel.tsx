@@ -1,6 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { PrimaryText } from '@/components/Text/PrimaryText';
-import { translate } from '@/core/texts/translate';
 
 interface FieldLabelProps {
   label?: string;
@@ -19,7 +18,7 @@ export const FieldLabel = ({ label, remaining, style }: FieldLabelProps) => (
     ) : null}
     {remaining !== undefined && (
       <PrimaryText type="detail-text" style={[styles.label, style, styles.counter]}>
-        {translate('app_components:TextInput.remaining.label', { count: remaining })}
+        {`characters remaining - ${remaining}`}
       </PrimaryText>
     )}
   </View>

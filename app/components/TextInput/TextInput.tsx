@@ -11,7 +11,6 @@ import {
 import { getColor } from '@/components/theme/colors';
 import { useTable, useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
-import { translate } from '@/core/texts/translate';
 import { FieldButton } from './FieldButton';
 import { FieldLabel } from './FieldLabel';
 
@@ -80,7 +79,7 @@ export function TextInput({
         />
         {secureTextEntry && (
           <FieldButton
-            label={translate(`app_components:TextInput.${hidden ? 'showPassword' : 'hidePassword'}.label`)}
+            label={hidden ? 'Show password' : 'Hide password'}
             icon={hidden ? 'eye-off-outline' : 'eye-outline'}
             color={getColor('BODY_TEXT')}
             onPress={() => setHidden(!hidden)}
@@ -89,7 +88,7 @@ export function TextInput({
         )}
         {clearHandler && (
           <FieldButton
-            label={translate('app_components:TextInput.clear.label')}
+            label="Clear"
             icon="close-outline"
             color={table['colors-alert']}
             onPress={clearHandler}

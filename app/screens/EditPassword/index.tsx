@@ -38,7 +38,7 @@ export function EditPassword({ navigation }: ScreenProps<'EditPassword'>) {
       }
       keyboard.dismiss();
       const outcome = await dispatch(updateUserAuth(passwords));
-      if (outcome === 'wrongPassword') setErrors({ password: translate(WRONG_PASSWORD) });
+      if (outcome === 'wrongPassword') setErrors({ password: WRONG_PASSWORD });
       if (outcome === 'changed' && navigation.isFocused()) goBack();
     });
 

@@ -29,7 +29,7 @@ export function ShareMGMCodeButton() {
     trackEvent('mgm_share');
     try {
       const activityType = await shareSheet.open({
-        title: translate('app_screens:MGM.shareTitle'),
+        title: 'Coupon Code',
         message: `${translate('app_common:MGM_whatsapp_message')}${link}?couponCode=${code}`,
       });
       if (activityType) trackEvent('mgm_share_select', { activityType });
