@@ -763,7 +763,7 @@ const de: TranslationTable = {
       convertToPhotoBook: {
         alert: {
           cancel: 'Abbrechen',
-          confirm: 'In Fotobuch umwandeln',
+          confirm: 'Umwandeln',
           message:
             'Dein Fotoset wird dann zu einem neuen Fotobuch. Das lässt sich nicht rückgängig machen.\n\nMöchtest du weitermachen?',
           title: 'Fotoset in ein Fotobuch umwandeln?',
