@@ -1,6 +1,7 @@
 import { type Browser, expect, type Page, test } from '@playwright/test';
 import type { TestBackend } from '../backend/testing';
 import { device, expectRoute, robin, startApp, startDemoBackend } from './device';
+import { payForCart } from './paying';
 
 let backend: TestBackend;
 test.beforeEach(async () => {
@@ -35,7 +36,7 @@ const drawnPhoto = (page: Page) => page.locator('img[src^="blob:"]').last();
 /** As it stands in the book that Drafts leads to. */
 async function expectCover(page: Page, photo: string): Promise<void> {
   await page.getByRole('tab', { name: 'Drafts' }).click();
-  await button(page, /^New Photo Book/).click();
+  await button(page, /^Mila/).click();
   await expectRoute(page, 'photoBook-details-home');
   await button(page, 'Edit your cover').click();
   await expect(button(page, 'Edit text: Mila')).toBeVisible();
@@ -92,19 +93,64 @@ test('a new baby book keeps cover and pages, also after a reload and on another 
   });
 });
 
-const endings: Record<string, (page: Page) => Promise<unknown>> = {
-  'without a photo': async (page) => {
-    await button(page, 'Cancel').click();
-    await expectRoute(page, 'photoBook-details-home');
-    await page.reload();
-  },
-  'when the app was closed before the photo': (page) => page.reload(),
+test('a baby book is filled, paid, and stands among the orders', async ({ page }) => {
+  test.setTimeout(120_000);
+  await tellOfMila(page);
+  await page.getByRole('checkbox').nth(3).click();
+  await button(page, 'Done').click();
+  for (let spread = 1; spread <= 9; spread += 1) {
+    await button(page, 'Add').click();
+    await button(page, `Layout ${spread}`).click();
+    await button(page, 'Select images').click();
+    await page.getByRole('checkbox').nth(spread).click();
+    await button(page, 'Done').click();
+    await button(page, 'save spread').click();
+  }
+  await button(page, 'Order book').click({ timeout: 30_000 });
+  // It has no title beside the name.
+  await button(page, 'Order anyway').click();
+  await button(page, 'Continue').click();
+  await payForCart(page);
+  await button(page, 'Done').click();
+
+  await device(page, 'go', 'OrderHistory');
+  // The demo member had one before.
+  await expect(page.getByText('1x Pocket Photo Book')).toHaveCount(2);
+});
+
+/** The app is gone as soon as the book shows again. */
+async function closeAtOnce(page: Page): Promise<void> {
+  await page.getByRole('checkbox').nth(3).click();
+  await page.evaluate(() => {
+    const timer = setInterval(() => {
+      const route = JSON.stringify(window.device?.currentRoute?.());
+      if (!route.includes('photoBook-details-home')) return;
+      clearInterval(timer);
+      location.reload();
+    }, 1);
+  });
+  const reload = page.waitForEvent('load');
+  await button(page, 'Done').click();
+  await reload;
+}
+
+const endings: Record<string, [end: (page: Page) => Promise<unknown>, photo: string]> = {
+  'without a photo': [
+    async (page) => {
+      await button(page, 'Cancel').click();
+      await expectRoute(page, 'photoBook-details-home');
+      await page.reload();
+    },
+    'photo 1, add photo',
+  ],
+  'when the app was closed before the photo': [(page) => page.reload(), 'photo 1, add photo'],
+  'with its photo when the app was closed right after it': [closeAtOnce, 'photo 1'],
 };
 
-for (const [how, end] of Object.entries(endings)) {
+for (const [how, [end, photo]] of Object.entries(endings)) {
   test(`a baby book opens ${how}, and asks no more about the child`, async ({ page }) => {
     await tellOfMila(page);
     await end(page);
-    await expectCover(page, 'photo 1, add photo');
+    await expectCover(page, photo);
   });
 }

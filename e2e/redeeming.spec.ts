@@ -150,7 +150,7 @@ test('who redeems before they have signed in comes back to it with an account', 
 test('who signs in to an account abroad sees the prices of that country', async ({ browser }) => {
   const gwen = { email: 'gwen@fotella.test', password: 'photos4ever' };
   await backend.addMember({ ...gwen, countryCode: 'GB' });
-  const page = await browser.newPage({ locale: 'nl-NL' });
+  const page = await browser.newPage({ locale: 'en-NL' });
   await page.goto(backend.url);
   await button(page, 'SKIP').click();
   await openFromHome(page);

@@ -143,6 +143,22 @@ test('a photo follows the fingers, lines hold it, and it stays where it was left
   await expect(storyPage(page).getByRole('button', { name: 'photo 01, add photo' })).toBeVisible();
 });
 
+test('a photo is chosen for each empty place at once, and stays though it cannot go up at first', async ({
+  page,
+}) => {
+  await section(page).getByRole('button', { name: 'Choose photos' }).click();
+  await expect(section(page).getByRole('heading', { name: 'Choose 2 photos' })).toBeVisible();
+  for (const place of [0, 1]) await section(page).getByRole('checkbox').nth(place).click();
+  // Four tries for each of them.
+  await backend.fault({ method: 'PUT', path: '/cloud/files', status: 500, times: 8 });
+  await section(page).getByRole('button', { name: 'Done', exact: true }).click();
+  for (const name of ['photo 01', 'photo 02']) {
+    await expect(storyPage(page).getByRole('button', { name, exact: true })).toBeVisible();
+  }
+  const stored = expect.objectContaining({ content: expect.stringMatching(/userpictures/) });
+  await expect.poll(async () => (await storedElements()).slice(0, 2)).toEqual([stored, stored]);
+});
+
 test('a text that is too high for its place grows no further, and a date is chosen', async ({ page }) => {
   await storyPage(page)
     .getByRole('button', { name: /ADD YOUR TEXT/ })

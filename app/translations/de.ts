@@ -54,6 +54,8 @@ const de: TranslationTable = {
     button: { save: 'Speichern' },
     buy_extra_month: 'Extra Monat kaufen',
     cancel: 'Abbrechen',
+    characters_remaining: 'Noch {{ remaining }} Zeichen',
+    clear: 'Leeren',
     confirm: 'Bestätigen',
     continue: 'Weiter',
     country: {
@@ -100,9 +102,11 @@ const de: TranslationTable = {
     forgot_password: 'Passwort vergessen?',
     from: 'ab',
     help: 'Hilfe',
+    hide_password: 'Passwort verbergen',
     loading: 'Wird geladen …',
     login: 'Anmelden',
     logout: 'Abmelden',
+    message_placeholder: 'Schreib hier deine Nachricht',
     month_april: 'April',
     month_august: 'August',
     month_december: 'Dezember',
@@ -117,10 +121,14 @@ const de: TranslationTable = {
     month_september: 'September',
     next: 'Weiter',
     ok: 'OK',
+    or: 'oder',
+    password_mail_sent: 'In deinen E-Mails steht, wie du ein neues Passwort wählst.',
     photo: 'Foto',
     photos: 'Fotos',
     save: 'Speichern',
     shipping: 'Versand',
+    show_password: 'Passwort anzeigen',
+    start_again: 'Neu starten',
     'template-collage': 'Collage',
     'template-collage-photos': 'Collage-Fotos',
     'template-collage_xl': 'XL-Collage',
@@ -275,6 +283,7 @@ const de: TranslationTable = {
         label: 'Daten löschen lassen',
       },
       editPersonalInformation: { label: 'Persönliche Daten ändern' },
+      followUs: { label: 'Folge uns' },
       generalSettings: { label: 'Allgemeine Einstellungen' },
       inbox: { label: 'Fotopostfach' },
       manageAddresses: { label: 'Adressen verwalten' },
@@ -616,10 +625,12 @@ const de: TranslationTable = {
       secondExplainer: { label: 'Geben Sie dann zweimal Ihr neues Passwort ein.' },
     },
     EditPassword_button: 'Passwort speichern',
+    EditPassword_changed: 'Dein Passwort ist geändert.',
     EditPassword_newPassErrorCharacters: 'Das neue Passwort braucht mindestens 6 Zeichen!',
     EditPassword_passErrorCharacters: 'Das Passwort braucht mindestens 6 Zeichen!',
     EditPassword_placeholder: 'Passwort eingeben',
     EditPassword_title: 'Passwort ändern',
+    EditPassword_wrongPassword: 'Das aktuelle Passwort stimmt nicht.',
     GIFTMESSAGE: { SAVE_MESSAGE: 'GRUSS SPEICHERN' },
     GiftMessage: {
       message: 'Grußtext',
@@ -669,6 +680,7 @@ const de: TranslationTable = {
     MGM_oneMonth: 'Du hast 1 Monat extra gesammelt!',
     MGM_screenTitle: 'Gratisfotos verdienen',
     MGM_share_code: 'Code teilen',
+    MGM_share_subject: 'Gutscheincode',
     MGM_title: 'Lade deine Freunde ein',
     MemoryBox: {
       LabelCapture: {
@@ -1638,6 +1650,11 @@ const de: TranslationTable = {
     our_photo_sizes_title: 'Unsere Fotoformate',
   },
   app_payment: {
+    payment_alert: {
+      cancelled: 'Zahlung abgebrochen',
+      error: 'Die Zahlung hat nicht geklappt',
+      success: 'Geschafft!',
+    },
     payment_result_authorized_button: 'Los geht’s!',
     payment_result_authorized_text:
       'Bereit für deine ersten Fotos? Wir auch! Mach dein Set fertig, und wir legen sofort los.',
@@ -1684,7 +1701,12 @@ const de: TranslationTable = {
     Button: { OK: { label: 'OK' } },
     Common: { cancel: { button: 'Abbrechen' }, ok: { button: 'OK' } },
     GeneralHelp: { selectOrder: { title: 'Wähle die Bestellung' } },
-    OpenAppSettings: { cancel: 'Abbrechen', openSettings: 'Einstellungen öffnen', title: 'Zugriff fehlt' },
+    OpenAppSettings: {
+      cancel: 'Abbrechen',
+      message: 'Möchtest du die Einstellungen der App öffnen?',
+      openSettings: 'Einstellungen öffnen',
+      title: 'Zugriff fehlt',
+    },
     OrderResolution_ReviewOriginalOrder: {
       reviewQuestion: { album: { no: { button: 'Nein' }, yes: { button: 'Ja' } } },
     },
@@ -2142,7 +2164,14 @@ const de: TranslationTable = {
       nevermind: { button: 'Trotzdem bestellen' },
       title: 'Auf deinem Cover fehlt noch etwas',
     },
-    PhotoBookError: { ContactCS: { email: { body: 'Beschreib, was nicht klappt' } } },
+    PhotoBookError: {
+      ContactCS: {
+        email: {
+          body: 'Beschreib, was nicht klappt',
+          subject: 'Hilfe zum Fotobuch – {{ photoBookId }}',
+        },
+      },
+    },
     PhotoBookMissingContent: {
       alert: {
         cancel: 'Nein, ich mache es noch fertig',

@@ -58,6 +58,8 @@ const en: TranslationTable = {
     button: { save: 'save' },
     buy_extra_month: 'Buy an extra month',
     cancel: 'Cancel',
+    characters_remaining: 'characters remaining - {{ remaining }}',
+    clear: 'Clear',
     confirm: 'Confirm',
     continue: 'Continue',
     country: {
@@ -106,9 +108,11 @@ const en: TranslationTable = {
       '%WEB_APP%/en-GB/reset?utm_source=app&utm_medium=referral&utm_campaign=forgot_password',
     from: 'from',
     help: 'Help',
+    hide_password: 'Hide password',
     loading: 'Loading...',
     login: 'Log in',
     logout: 'Log out',
+    message_placeholder: 'Enter your message here',
     month_april: 'April',
     month_august: 'August',
     month_december: 'December',
@@ -123,11 +127,15 @@ const en: TranslationTable = {
     month_september: 'September',
     next: 'Next',
     ok: 'OK',
+    or: 'or',
     order_url: '%WEB_APP%/en-GB/order/{{orderId}}',
+    password_mail_sent: 'Check your email for instructions to reset your password.',
     photo: 'photo',
     photos: 'photos',
     save: 'save',
     shipping: 'Shipping',
+    show_password: 'Show password',
+    start_again: 'Start again',
     'template-collage': 'Collage',
     'template-collage-photos': 'Collage photos',
     'template-collage_xl': 'XL collage',
@@ -478,6 +486,7 @@ const en: TranslationTable = {
         label: 'Data deletion request',
       },
       editPersonalInformation: { label: 'Edit personal information' },
+      followUs: { label: 'Follow us' },
       generalSettings: { label: 'General settings' },
       inbox: { label: 'Personal photo inbox' },
       manageAddresses: { label: 'Manage addresses' },
@@ -579,9 +588,7 @@ const en: TranslationTable = {
     marketing_optin: {
       later: { button: 'Misschien later' },
       optin: { button: 'Ja, dat klinkt leuk' },
-      page: {
-        description: 'Mogen we je af en toe een e-mail sturen met fototips, nieuws en aanbiedingen?\u2028',
-      },
+      page: { description: 'Mogen we je af en toe een e-mail sturen met fototips, nieuws en aanbiedingen? ' },
     },
     name_label: 'name',
     new_onboarding_landing_description:
@@ -869,6 +876,7 @@ const en: TranslationTable = {
       secondExplainer: { label: 'Next, enter your new password and confirm it, to complete the process.' },
     },
     EditPassword_button: 'Save password',
+    EditPassword_changed: 'Password changed!',
     EditPassword_currentPassword: 'current password',
     EditPassword_newPassErrorCharacters: 'New password must have at least 6 characters!',
     EditPassword_newPassRequired: 'New password is required!',
@@ -879,6 +887,7 @@ const en: TranslationTable = {
     EditPassword_passRequired: 'Password is required!',
     EditPassword_placeholder: 'Enter your password',
     EditPassword_title: 'Change password',
+    EditPassword_wrongPassword: 'Current password incorrect!',
     GIFTMESSAGE: { SAVE_MESSAGE: 'SAVE MESSAGE' },
     GiftMessage: {
       message: 'Gift message',
@@ -959,6 +968,7 @@ const en: TranslationTable = {
     MGM_share_error_message:
       "We couldn't share your code. Please try again, or copy the code and send it yourself.",
     MGM_share_error_title: 'Oops!',
+    MGM_share_subject: 'Coupon Code',
     MGM_title: 'Invite your friends',
     MemoryBox: {
       LabelCapture: {
@@ -1435,10 +1445,7 @@ const en: TranslationTable = {
         continue: 'Continue',
       },
       textInput: { header: 'Add a text', subheader: 'We print it with your photos' },
-      missingPhotos: {
-        text: '{{count}} photo to go',
-        text_plural: '{{count}} photos to go',
-      },
+      missingPhotos: { text: '{{count}} photo to go', text_plural: '{{count}} photos to go' },
       changedElsewhere: {
         message:
           'You have chosen another set on a different device. Please have a look at your prints before you send them.',
@@ -2178,9 +2185,7 @@ const en: TranslationTable = {
       resource_not_found: 'Coupon Code not found. Please check it and try again.',
       validation_error: 'Something went wrong. Please try again, or contact support if issue persists.',
     },
-    AddingAddress: {
-      error: { title: "We couldn't save this address" },
-    },
+    AddingAddress: { error: { title: "We couldn't save this address" } },
     App_internet_error: 'No Internet Access',
     Auth: {
       'too-many-requests': 'Too many attempts. Please wait a moment and try again.',
@@ -2873,6 +2878,7 @@ const en: TranslationTable = {
         title: "Payment wasn't successful",
       },
     },
+    payment_alert: { cancelled: 'Canceled', error: 'Error', success: 'Success!' },
     payment_result_authorized_button: 'yes!',
     payment_result_authorized_text:
       'Ready to send your first fotellas? So are we! Complete your order and we will get straight to work for you. ',
@@ -2919,7 +2925,12 @@ const en: TranslationTable = {
     Button: { OK: { label: 'OK' } },
     Common: { cancel: { button: 'Cancel' }, ok: { button: 'OK' } },
     GeneralHelp: { selectOrder: { title: 'Choose the order' } },
-    OpenAppSettings: { cancel: 'Cancel', openSettings: 'Open settings', title: 'Permission needed' },
+    OpenAppSettings: {
+      cancel: 'Cancel',
+      message: 'Would you like to open the app settings?',
+      openSettings: 'Open settings',
+      title: 'Permission needed',
+    },
     OrderResolution_ReviewOriginalOrder: {
       reviewQuestion: { album: { no: { button: 'No' }, yes: { button: 'Yes' } } },
     },
@@ -3005,7 +3016,7 @@ const en: TranslationTable = {
       detail:
         'In order to use fotella to its full potential it’s vital to turn on your notifications. We’ll do our best not to annoy you with them.',
       notNow: { button: 'not now' },
-      title: 'your moments\u2028 up to date',
+      title: 'your moments  up to date',
       turnOn: { button: 'turn on notifications' },
     },
     CodeRedeemExplainerModal: {
@@ -3336,10 +3347,7 @@ const en: TranslationTable = {
           text: 'Photos that family and friends share with you arrive here, ready for you to print.',
           title: 'Your inbox is empty',
         },
-        other: {
-          text: 'Have a look at your other photos: there may be good ones.',
-          title: 'No photos here',
-        },
+        other: { text: 'Have a look at your other photos: there may be good ones.', title: 'No photos here' },
       },
       cloudLibrary: 'Google Photos',
       hint: 'Tap the photos you like. Hold one to see it whole.',
@@ -3565,7 +3573,14 @@ const en: TranslationTable = {
       nevermind: { button: 'Order anyway' },
       title: 'Your cover is incomplete',
     },
-    PhotoBookError: { ContactCS: { email: { body: 'Please explain what is going wrong' } } },
+    PhotoBookError: {
+      ContactCS: {
+        email: {
+          body: 'Please explain what is going wrong',
+          subject: 'Help with photo book - {{ photoBookId }}',
+        },
+      },
+    },
     PhotoBookMissingContent: {
       alert: {
         cancel: "No, I'd like to complete my book",
@@ -3766,7 +3781,7 @@ const en: TranslationTable = {
         "You're already signed in, so we can start right away. We'll turn your Photomyne photos into a book that is ready to print.",
       body: 'Start with fotella to print your Photomyne photos in to a book. A beautiful book will be prepared for you, ready to print!',
       button: 'Get Started',
-      title: 'Create a photo book from \u2028your Photomyne photos!',
+      title: 'Create a photo book from  your Photomyne photos!',
     },
   },
   app_manageSubscription: {
@@ -4057,7 +4072,7 @@ const en: TranslationTable = {
         input: { dashes: '* dashes are required', label: 'Code', placeholder: 'Redeem your gift' },
       },
       FeeExplainer:
-        '*Please note that a nominal fee of {{ charge }} cents \u2028is required to activate your subscription.',
+        '*Please note that a nominal fee of {{ charge }} cents  is required to activate your subscription.',
       HavingTrouble: { button: 'Having trouble redeeming your code?' },
       RedeemCode: { button: 'redeem code' },
       RenewalExplainer:

@@ -54,6 +54,8 @@ const es: TranslationTable = {
     button: { save: 'Guardar' },
     buy_extra_month: 'Comprar un mes extra',
     cancel: 'Cancelar',
+    characters_remaining: 'Quedan {{ remaining }} caracteres',
+    clear: 'Borrar',
     confirm: 'Confirmar',
     continue: 'Continuar',
     country: {
@@ -100,9 +102,11 @@ const es: TranslationTable = {
     forgot_password: '¿contraseña olvidada?',
     from: 'desde',
     help: 'Ayuda',
+    hide_password: 'Ocultar la contraseña',
     loading: 'Cargando…',
     login: 'Iniciar sesión',
     logout: 'Cerrar sesión',
+    message_placeholder: 'Escribe aquí tu mensaje',
     month_april: 'abril',
     month_august: 'agosto',
     month_december: 'diciembre',
@@ -117,11 +121,15 @@ const es: TranslationTable = {
     month_september: 'septiembre',
     next: 'Siguiente',
     ok: 'Aceptar',
+    or: 'o',
     order_url: '%WEB_APP%/es-ES/order/{{orderId}}',
+    password_mail_sent: 'Mira tu email: te explicamos cómo cambiar la contraseña.',
     photo: 'foto',
     photos: 'fotos',
     save: 'Guardar',
     shipping: 'Envío',
+    show_password: 'Mostrar la contraseña',
+    start_again: 'Empezar de nuevo',
     'template-collage': 'Collage',
     'template-collage-photos': 'Fotos para collage',
     'template-collage_xl': 'Collage XL',
@@ -257,6 +265,7 @@ const es: TranslationTable = {
         label: 'Solicitar el borrado de datos',
       },
       editPersonalInformation: { label: 'Editar datos personales' },
+      followUs: { label: 'Síguenos' },
       generalSettings: { label: 'Ajustes generales' },
       inbox: { label: 'Mi buzón de fotos' },
       manageAddresses: { label: 'Gestionar direcciones' },
@@ -598,6 +607,7 @@ const es: TranslationTable = {
       secondExplainer: { label: 'Después, escriba la nueva contraseña y repítala para terminar.' },
     },
     EditPassword_button: 'Guardar contraseña',
+    EditPassword_changed: 'Tu contraseña ha cambiado.',
     EditPassword_currentPassword: 'Contraseña actual',
     EditPassword_newPassErrorCharacters: 'La nueva contraseña debe tener al menos 6 caracteres',
     EditPassword_newPassRequired: 'Falta la nueva contraseña',
@@ -608,6 +618,7 @@ const es: TranslationTable = {
     EditPassword_passRequired: 'Falta la contraseña',
     EditPassword_placeholder: 'Escriba su contraseña',
     EditPassword_title: 'Cambiar contraseña',
+    EditPassword_wrongPassword: 'La contraseña actual no es correcta.',
     GIFTMESSAGE: { SAVE_MESSAGE: 'GUARDAR MENSAJE' },
     GiftMessage: {
       message: 'Mensaje de regalo',
@@ -688,6 +699,7 @@ const es: TranslationTable = {
     MGM_share_error_message:
       'No hemos podido compartir tu código. Inténtalo de nuevo, o cópialo y envíalo tú.',
     MGM_share_error_title: '¡Uy!',
+    MGM_share_subject: 'Código de descuento',
     MGM_title: 'Invita a tus amigos',
     MemoryBox: {
       LabelCapture: {
@@ -1716,6 +1728,7 @@ const es: TranslationTable = {
     our_photo_sizes_title: 'Nuestros tamaños',
   },
   app_payment: {
+    payment_alert: { cancelled: 'Pago cancelado', error: 'El pago no ha funcionado', success: '¡Hecho!' },
     payment_result_authorized_button: '¡Vamos!',
     payment_result_authorized_text:
       '¿Con ganas de enviar tus primeras fotellas? ¡Nosotros también! Completa tu pedido y nos ponemos manos a la obra.',
@@ -1762,7 +1775,12 @@ const es: TranslationTable = {
     Button: { OK: { label: 'Aceptar' } },
     Common: { cancel: { button: 'Cancelar' }, ok: { button: 'Aceptar' } },
     GeneralHelp: { selectOrder: { title: 'Elige el pedido' } },
-    OpenAppSettings: { cancel: 'Cancelar', openSettings: 'Abrir ajustes', title: 'Falta un permiso' },
+    OpenAppSettings: {
+      cancel: 'Cancelar',
+      message: '¿Quieres abrir los ajustes de la app?',
+      openSettings: 'Abrir ajustes',
+      title: 'Falta un permiso',
+    },
     OrderResolution_ReviewOriginalOrder: {
       reviewQuestion: { album: { no: { button: 'No' }, yes: { button: 'Sí' } } },
     },
@@ -2203,7 +2221,11 @@ const es: TranslationTable = {
       nevermind: { button: 'Pedir así' },
       title: 'A tu portada le falta algo',
     },
-    PhotoBookError: { ContactCS: { email: { body: 'Cuéntanos qué está fallando' } } },
+    PhotoBookError: {
+      ContactCS: {
+        email: { body: 'Cuéntanos qué está fallando', subject: 'Ayuda con el fotolibro - {{ photoBookId }}' },
+      },
+    },
     PhotoBookMissingContent: {
       alert: {
         cancel: 'No, quiero terminarlo',

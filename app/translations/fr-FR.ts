@@ -61,6 +61,8 @@ const fr: TranslationTable = {
     button: { save: 'Valider' },
     buy_extra_month: 'Acheter un mois en plus',
     cancel: 'Annuler',
+    characters_remaining: 'Encore {{ remaining }} caractères',
+    clear: 'Effacer',
     confirm: 'Confirmer',
     continue: 'Continuer',
     country: {
@@ -109,9 +111,11 @@ const fr: TranslationTable = {
       '%WEB_APP%/fr-FR/reset?utm_source=app&utm_medium=referral&utm_campaign=forgot_password',
     from: 'dès',
     help: 'Aide',
+    hide_password: 'Masquer le mot de passe',
     loading: 'Chargement...',
     login: 'Se connecter',
     logout: 'Se déconnecter',
+    message_placeholder: 'Votre message',
     month_april: 'avril',
     month_august: 'août',
     month_december: 'décembre',
@@ -126,11 +130,15 @@ const fr: TranslationTable = {
     month_september: 'septembre',
     next: 'Suivant',
     ok: 'OK',
+    or: 'ou',
     order_url: '%WEB_APP%/fr-FR/order/{{orderId}}',
+    password_mail_sent: 'Regardez vos e-mails pour changer de mot de passe.',
     photo: 'photo',
     photos: 'photos',
     save: 'Enregistrer',
     shipping: 'Livraison',
+    show_password: 'Afficher le mot de passe',
+    start_again: 'Recommencer',
     'template-collage-photos': 'Photos en collage',
     'template-collage_xl': 'Collage XL',
     'template-collage_xl-photos': 'Photos en collage XL',
@@ -466,6 +474,7 @@ const fr: TranslationTable = {
         label: 'Supprimer mes données',
       },
       editPersonalInformation: { label: 'Modifier mes coordonnées' },
+      followUs: { label: 'Suivez-nous' },
       generalSettings: { label: 'Réglages généraux' },
       inbox: { label: 'Photos reçues' },
       manageAddresses: { label: 'Gérer mes adresses' },
@@ -848,6 +857,7 @@ const fr: TranslationTable = {
       secondExplainer: { label: 'Choisissez ensuite un nouveau mot de passe et confirmez-le.' },
     },
     EditPassword_button: 'Enregistrer',
+    EditPassword_changed: 'Votre mot de passe est changé.',
     EditPassword_currentPassword: 'Mot de passe actuel',
     EditPassword_newPassErrorCharacters: 'Le nouveau mot de passe doit avoir au moins 6 caractères.',
     EditPassword_newPassRequired: 'Il manque le nouveau mot de passe.',
@@ -858,6 +868,7 @@ const fr: TranslationTable = {
     EditPassword_passRequired: 'Il manque le mot de passe.',
     EditPassword_placeholder: 'Votre mot de passe',
     EditPassword_title: 'Mot de passe',
+    EditPassword_wrongPassword: 'Le mot de passe actuel n’est pas le bon.',
     GIFTMESSAGE: { SAVE_MESSAGE: 'ENREGISTRER LE MESSAGE' },
     GiftMessage: {
       message: 'Message cadeau',
@@ -938,6 +949,7 @@ const fr: TranslationTable = {
     MGM_share_error_message:
       'Votre code n’a pas pu être partagé. Réessayez, ou copiez-le et envoyez-le vous-même.',
     MGM_share_error_title: 'Oups !',
+    MGM_share_subject: 'Code promo',
     MGM_title: 'Invitez vos amis',
     MemoryBox: {
       LabelCapture: {
@@ -2817,6 +2829,11 @@ const fr: TranslationTable = {
         title: 'Le paiement n’est pas passé',
       },
     },
+    payment_alert: {
+      cancelled: 'Paiement annulé',
+      error: 'Le paiement n’a pas abouti',
+      success: 'C’est fait !',
+    },
     payment_result_authorized_button: 'C’est parti !',
     payment_result_authorized_text:
       'On passe à vos premières photos ? Choisissez-les, et nous nous mettons au travail.',
@@ -2860,7 +2877,12 @@ const fr: TranslationTable = {
     Button: { OK: { label: 'OK' } },
     Common: { cancel: { button: 'Annuler' }, ok: { button: 'Ok' } },
     GeneralHelp: { selectOrder: { title: 'De quelle commande s’agit-il ?' } },
-    OpenAppSettings: { cancel: 'Annuler', openSettings: 'Ouvrir les réglages', title: 'Accès nécessaire' },
+    OpenAppSettings: {
+      cancel: 'Annuler',
+      message: 'Ouvrir les réglages de l’app ?',
+      openSettings: 'Ouvrir les réglages',
+      title: 'Accès nécessaire',
+    },
     OrderResolution_ReviewOriginalOrder: {
       reviewQuestion: { album: { no: { button: 'Non' }, yes: { button: 'Oui' } } },
     },
@@ -3459,7 +3481,14 @@ const fr: TranslationTable = {
       nevermind: { button: 'Commander quand même' },
       title: 'Votre couverture est incomplète',
     },
-    PhotoBookError: { ContactCS: { email: { body: 'Racontez-nous ce qui ne marche pas' } } },
+    PhotoBookError: {
+      ContactCS: {
+        email: {
+          body: 'Racontez-nous ce qui ne marche pas',
+          subject: 'Aide pour le livre photo - {{ photoBookId }}',
+        },
+      },
+    },
     PhotoBookMissingContent: {
       alert: {
         cancel: 'Non, je complète mon livre',

@@ -65,6 +65,8 @@ const nl: TranslationTable = {
     button: { save: 'Opslaan' },
     buy_extra_month: 'Extra maand kopen',
     cancel: 'Annuleren',
+    characters_remaining: 'Nog {{ remaining }} tekens',
+    clear: 'Wissen',
     confirm: 'Bevestigen',
     continue: 'Verder',
     country: {
@@ -113,9 +115,11 @@ const nl: TranslationTable = {
       '%WEB_APP%/nl-NL/reset?utm_source=app&utm_medium=referral&utm_campaign=forgot_password',
     from: 'vanaf',
     help: 'Hulp',
+    hide_password: 'Wachtwoord verbergen',
     loading: 'Laden...',
     login: 'Inloggen',
     logout: 'Uitloggen',
+    message_placeholder: 'Typ hier je bericht',
     month_april: 'april',
     month_august: 'augustus',
     month_december: 'december',
@@ -130,11 +134,15 @@ const nl: TranslationTable = {
     month_september: 'september',
     next: 'Volgende',
     ok: 'OK',
+    or: 'of',
     order_url: '%WEB_APP%/nl-NL/order/{{orderId}}',
+    password_mail_sent: 'In je e-mail staat hoe je een nieuw wachtwoord kiest.',
     photo: 'foto',
     photos: 'foto’s',
     save: 'Opslaan',
     shipping: 'Verzending',
+    show_password: 'Wachtwoord tonen',
+    start_again: 'Opnieuw beginnen',
     'template-collage-photos': 'Collagefoto’s',
     'template-collage_xl': 'XL-collage',
     'template-collage_xl-photos': 'XL-collagefoto’s',
@@ -278,7 +286,7 @@ const nl: TranslationTable = {
       },
       Slide2: {
         description: 'Elke pagina heeft al een indeling. Jij zet alleen de foto’s erin.',
-        title: 'Kies een pagina',
+        title: 'Kies een indeling',
       },
       Slide3: {
         description: 'Schrijf de datum, de plek of die ene grappige zin op.',
@@ -462,6 +470,7 @@ const nl: TranslationTable = {
         label: 'Mijn gegevens verwijderen',
       },
       editPersonalInformation: { label: 'Mijn gegevens wijzigen' },
+      followUs: { label: 'Volg ons' },
       generalSettings: { label: 'Algemene instellingen' },
       inbox: { label: 'Mijn foto-inbox' },
       manageAddresses: { label: 'Adressen beheren' },
@@ -700,7 +709,7 @@ const nl: TranslationTable = {
         placeholder: 'Begin met typen...',
       },
       field: {
-        address: 'Adres *',
+        address: 'Straat *',
         city: 'Plaats *',
         country: 'Land *',
         house_addition: 'Toevoeging',
@@ -817,7 +826,7 @@ const nl: TranslationTable = {
         status: {
           closed: 'Besteld',
           delivered: 'Geleverd',
-          handedToShipping: 'Verzonden op {{ date }}',
+          handedToShipping: 'Verstuurd op {{ date }}',
           inProduction: 'Bij de drukker',
           open: 'Bestelling ontvangen',
           pending: 'Wacht op je betaling',
@@ -850,6 +859,7 @@ const nl: TranslationTable = {
       secondExplainer: { label: 'Kies nu een nieuw wachtwoord en vul het twee keer in.' },
     },
     EditPassword_button: 'Wachtwoord opslaan',
+    EditPassword_changed: 'Je wachtwoord is gewijzigd.',
     EditPassword_currentPassword: 'huidig wachtwoord',
     EditPassword_newPassErrorCharacters: 'Je nieuwe wachtwoord moet minstens 6 tekens hebben!',
     EditPassword_newPassRequired: 'Vul een nieuw wachtwoord in!',
@@ -860,6 +870,7 @@ const nl: TranslationTable = {
     EditPassword_passRequired: 'Vul je wachtwoord in!',
     EditPassword_placeholder: 'Vul je wachtwoord in',
     EditPassword_title: 'Wachtwoord wijzigen',
+    EditPassword_wrongPassword: 'Je huidige wachtwoord klopt niet.',
     GIFTMESSAGE: { SAVE_MESSAGE: 'Bericht opslaan' },
     GiftMessage: {
       message: 'Cadeaubericht',
@@ -938,6 +949,7 @@ const nl: TranslationTable = {
     MGM_share_error_message:
       'We konden je code niet delen. Probeer het nog eens, of kopieer de code en stuur hem zelf.',
     MGM_share_error_title: 'Oeps!',
+    MGM_share_subject: 'Vriendencode',
     MGM_title: 'Nodig je vrienden uit',
     MemoryBox: {
       LabelCapture: {
@@ -1246,7 +1258,7 @@ const nl: TranslationTable = {
         },
       },
       quantity_title: 'Aantal',
-      'shipped_2-3_days': 'Verzonden binnen 2-3 dagen',
+      'shipped_2-3_days': 'Verstuurd binnen 2-3 dagen',
       shipping_cost_title: 'Verzendkosten',
       subscription: {
         description:
@@ -1381,7 +1393,7 @@ const nl: TranslationTable = {
       ResetSelection: {
         Alert: {
           cancel: { button: 'Annuleren' },
-          confirm: { button: 'Foto’s weghalen' },
+          confirm: { button: 'Weghalen' },
           message: 'Wil je alle foto’s uit deze set halen?',
           title: 'Alle foto’s weghalen',
         },
@@ -1845,7 +1857,7 @@ const nl: TranslationTable = {
         buyButton: 'Nu kopen',
         checkout: {
           body: 'Controleer je bestelling en bevestig de betaling. Wij doen de rest.',
-          button: 'Betalen',
+          button: 'Betaal',
           title: 'Bijna van jou',
         },
         descriptionLink: 'Lees meer',
@@ -2671,13 +2683,10 @@ const nl: TranslationTable = {
       '250': { subtitle: '10 foto’s (4 Medium, 4 Square en fotostrip)', title: '"No Biggie" Set' },
       '251': { subtitle: '10 foto’s (5 Medium, 5 Square)', title: 'Medium & Squares Set' },
       '252': { subtitle: '10 foto’s (10 Square)', title: 'Squares Only Set' },
-      '603': {
-        subtitle: 'Het klassieke fotoboek van fotella. Perfect voor de salontafel!',
-        title: 'Groot fotoboek',
-      },
+      '603': { subtitle: 'Ons klassieke fotoboek, voor op de salontafel!', title: 'Groot fotoboek' },
       '604': { subtitle: 'Perfect als cadeau!', title: 'Pocketboek' },
       '605': { subtitle: 'Ons fotoboek, maar dan extra groot!', title: 'XL-fotoboek' },
-      '606': { subtitle: 'Het perfecte babyboek!', title: '"Kinderloom"-fotoboek' },
+      '606': { subtitle: 'Het perfecte babyboek!', title: 'Kinderloom-fotoboek' },
       '701': { subtitle: 'Lekker compact!', title: 'Small Classic Frame' },
       '702': { subtitle: 'Superhoge kwaliteit', title: 'Medium Classic Frame' },
       '703': { subtitle: 'Een echt kunstwerk', title: 'Large Classic Frame' },
@@ -2711,7 +2720,7 @@ const nl: TranslationTable = {
       pictures: { description: 'Fotosets om te vullen met je eigen foto’s', title: 'Fotosets' },
       product: { description: 'Alles voor je prints', title: 'Producten' },
       scrapbooking: { description: 'Scrapbooken', title: 'Scrapbooken' },
-      subscription: { description: 'Elke maand je eigen foto’s in huis', title: 'Abonnementen' },
+      subscription: { description: 'Elke maand je eigen foto’s in huis', title: 'Elke maand' },
       wall: { title: 'Voor aan de muur' },
     },
     category_type: {
@@ -2836,6 +2845,7 @@ const nl: TranslationTable = {
         title: 'Je betaling is niet gelukt',
       },
     },
+    payment_alert: { cancelled: 'Betaling geannuleerd', error: 'Betalen is niet gelukt', success: 'Gelukt!' },
     payment_result_authorized_button: 'Ja!',
     payment_result_authorized_text:
       'Klaar om je eerste foto’s te versturen? Wij ook! Maak je bestelling af, dan gaan we meteen voor je aan de slag.',
@@ -2843,7 +2853,7 @@ const nl: TranslationTable = {
     payment_result_authorized_updating_text: 'Nog heel even geduld...',
     payment_result_authorized_updating_title: 'We kijken of alles goed is gegaan met de betaling.',
     payment_result_cancelled_button: 'Opnieuw proberen',
-    payment_result_cancelled_text: 'De betaling is afgebroken.\nProbeer het nog eens.',
+    payment_result_cancelled_text: 'De betaling is gestopt.\nProbeer het nog eens.',
     payment_result_cancelled_title: 'O jee...',
     payment_result_error_button: 'Opnieuw proberen',
     payment_result_error_text:
@@ -2879,7 +2889,12 @@ const nl: TranslationTable = {
     Button: { OK: { label: 'OK' } },
     Common: { cancel: { button: 'Annuleren' }, ok: { button: 'OK' } },
     GeneralHelp: { selectOrder: { title: 'Kies de bestelling' } },
-    OpenAppSettings: { cancel: 'Annuleren', openSettings: 'Naar instellingen', title: 'Toestemming nodig' },
+    OpenAppSettings: {
+      cancel: 'Annuleren',
+      message: 'Wil je de instellingen van de app openen?',
+      openSettings: 'Naar instellingen',
+      title: 'Toestemming nodig',
+    },
     OrderResolution_ReviewOriginalOrder: {
       reviewQuestion: { album: { no: { button: 'Nee' }, yes: { button: 'Ja' } } },
     },
@@ -2929,7 +2944,7 @@ const nl: TranslationTable = {
       Unpause: {
         confirm: { button: 'Hervatten' },
         message:
-          'Wil je je abonnement hervatten? Je kunt meteen weer foto’s kiezen. We schrijven {{ price }} af en je betaaldag wordt {{ date }}.',
+          'Wil je je abonnement hervatten? Je kunt meteen weer foto’s kiezen. We schrijven nu {{ price }} af, en voortaan op de {{ date }} van de maand.',
         price: 'de prijs van je abonnement',
         title: 'Abonnement hervatten',
       },
@@ -3433,12 +3448,7 @@ const nl: TranslationTable = {
         closed: { button: { label: 'Kopie bewerken' }, label: 'Dit boek kun je niet meer bewerken.' },
       },
       image: {
-        action: {
-          cancel: 'Annuleren',
-          crop: 'Foto bijsnijden',
-          delete: 'Foto verwijderen',
-          fit: 'Foto passend maken',
-        },
+        action: { cancel: 'Annuleren', crop: 'Bijsnijden', delete: 'Verwijderen', fit: 'Passend maken' },
         actions: { label: 'Wat wil je met de foto doen?' },
       },
     },
@@ -3475,7 +3485,9 @@ const nl: TranslationTable = {
       nevermind: { button: 'Toch bestellen' },
       title: 'Je kaft is nog niet af',
     },
-    PhotoBookError: { ContactCS: { email: { body: 'Wat gaat er mis?' } } },
+    PhotoBookError: {
+      ContactCS: { email: { body: 'Wat gaat er mis?', subject: 'Hulp bij fotoboek - {{ photoBookId }}' } },
+    },
     PhotoBookMissingContent: {
       alert: {
         cancel: 'Nee, ik maak mijn boek af',

@@ -81,8 +81,8 @@ function DeleteButton({ addressId }: { addressId: string }) {
   const confirm = () => {
     triggerHapticFeedback();
     dialogs.alert('', translate('app_screens:ProfileAddresses_delete_confirmation'), [
-      { text: 'Cancel', style: 'cancel' },
-      { text: 'OK', onPress: remove },
+      { text: translate('app_common:cancel'), style: 'cancel' },
+      { text: translate('app_common:ok'), onPress: remove },
     ]);
   };
   return (

@@ -1,6 +1,7 @@
 import type { AppThunk } from '@/core/store/types';
 import { getSharedPhotos } from '@/media/sharedImages/operations';
 import { loadDrafts } from '@/navigation/drafts/operations';
+import { checkErroredUploads } from '@/photoBooks/stories/uploadOperations';
 import { getPrograms } from '@/subscriptions/programs/operations';
 import { loadMember } from './loadMember';
 
@@ -10,4 +11,5 @@ export const memberLoads: (() => AppThunk<Promise<unknown>>)[] = [
   loadDrafts,
   getPrograms,
   getSharedPhotos,
+  checkErroredUploads,
 ];

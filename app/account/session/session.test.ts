@@ -1,4 +1,8 @@
 import { store } from '@/core/store';
+import { addStory } from '@/photoBooks/stories/cloudStories';
+import { createUserStoryPageWithTemplate } from '@/photoBooks/stories/operations';
+import { selectStories, storyPageElementSelector, storySelector } from '@/photoBooks/stories/selectors';
+import { createStory, updateStoryPageElement } from '@/photoBooks/stories/slice';
 import { createLocalOrder } from '@/pictureOrders/localOrders/slice';
 import type { LocalOrder } from '@/pictureOrders/localOrders/types';
 import { auth } from '@/platform/auth';
@@ -82,6 +86,26 @@ test('a set that is not sent yet waits for its member, out of sight of the next 
   store.dispatch(order('august', 'pending'));
   await signIn('anna');
   expect([orders(), await files.info(photo)]).toEqual([['july'], { isFolder: false, size: 4 }]);
+});
+
+test('a photo of a story that has not gone up waits for its member, and goes up then', async () => {
+  const uri = '/var/documents/Stories/sea.jpg';
+  const photo = { id: 'image-01', type: 'image' };
+  await signIn('anna');
+  const story = await addStory('Summer');
+  const id = story.id!;
+  store.dispatch(createStory(story));
+  await store.dispatch(createUserStoryPageWithTemplate(id, { tId: 'page', e: [photo] }));
+  const [pageId = ''] = storySelector(id)(store.getState())?.order ?? [];
+  store.dispatch(updateStoryPageElement(id, pageId, { ...photo, uri }));
+  await contents.write(uri, new Blob(['sea']));
+
+  await signOut();
+  await untilSignedOut();
+  await signIn('ben');
+  expect(selectStories(store.getState())).toEqual({});
+  await signIn('anna');
+  await until(() => !!storyPageElementSelector(store.getState(), id, pageId, photo.id)?.content);
 });
 
 test('a person whom a link lets in finds nothing of the last member, also without a connection', async () => {

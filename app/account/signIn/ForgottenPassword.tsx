@@ -25,7 +25,7 @@ export function ForgottenPassword({ onReset, onFailure }: ForgottenPasswordProps
   if (isSent) {
     return (
       <PrimaryText accessibilityLiveRegion="polite" style={styles.text}>
-        {translate('app_common:forgot_password.checkEmail.label')}
+        {translate('app_common:password_mail_sent')}
       </PrimaryText>
     );
   }

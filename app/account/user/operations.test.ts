@@ -74,11 +74,11 @@ test('a wrong current password and a lost connection are told apart, and neither
     store.dispatch(operations.updateUserAuth({ password, newPassword: 'secret2' }));
 
   expect(await change('wrong')).toBe('wrongPassword');
-  expect(toasts()).toContain('Current password incorrect!');
+  expect(toasts()).toContain(operations.wrongPasswordText());
 
   await backend.halt();
   expect(await change('secret1')).toBe('failed');
-  expect(toasts().at(-1)).not.toBe('Current password incorrect!');
+  expect(toasts().at(-1)).not.toBe(operations.wrongPasswordText());
   await backend.restart();
 
   expect(await change('secret1')).toBe('changed');

@@ -8,6 +8,7 @@ import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import type { AppThunk } from '@/core/store/types';
 import { getLocale } from '@/core/texts/deviceLanguage';
 import { i18n } from '@/core/texts/i18n';
+import { translate } from '@/core/texts/translate';
 import { auth } from '@/platform/auth';
 import type { AuthError, AuthMember } from '@/platform/auth/types';
 import { Abandoned } from '@/platform/cloud/Abandoned';
@@ -179,7 +180,7 @@ export const updateUserEmail =
     }
   };
 
-export const WRONG_PASSWORD = 'Current password incorrect!';
+export const wrongPasswordText = () => translate('app_screens:EditPassword_wrongPassword');
 
 /** The sign-in service may still name an address that was changed elsewhere, or whose change was never answered. */
 async function withCurrentAddress(address: string): Promise<AuthMember | null> {
@@ -211,7 +212,7 @@ export const updateUserAuth =
     } catch (error) {
       dispatch(loadingEnd());
       const isWrong = (error as AuthError).code === 'auth/wrong-password';
-      errorToast(isWrong ? WRONG_PASSWORD : signInErrorText(error));
+      errorToast(isWrong ? wrongPasswordText() : signInErrorText(error));
       return isWrong ? 'wrongPassword' : 'failed';
     }
     try {
@@ -219,7 +220,7 @@ export const updateUserAuth =
       trackEvent('updatePassword', { userId: member.uid });
       dispatch(
         addToast({
-          message: 'Password changed!',
+          message: translate('app_screens:EditPassword_changed'),
           backgroundColor: getColor('TINT_GREEN'),
           textColor: '#000',
           expiry: 3000,

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { PrimaryText } from '@/components/Text/PrimaryText';
+import { translate } from '@/core/texts/translate';
 
 interface FieldLabelProps {
   label?: string;
@@ -18,7 +19,7 @@ export const FieldLabel = ({ label, remaining, style }: FieldLabelProps) => (
     ) : null}
     {remaining !== undefined && (
       <PrimaryText type="detail-text" style={[styles.label, style, styles.counter]}>
-        {`characters remaining - ${remaining}`}
+        {translate('app_common:characters_remaining', { remaining })}
       </PrimaryText>
     )}
   </View>

@@ -3,6 +3,7 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable, useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { useResponsiveSize } from '@/components/theme/useResponsiveSize';
+import { translate } from '@/core/texts/translate';
 import { TextInput } from './TextInput';
 
 interface GrowingTextInputProps {
@@ -30,7 +31,7 @@ export function GrowingTextInput({ label, labelRight, value, onChangeText, style
         multiline
         accessibilityLabel={label}
         testID="gift_message_input"
-        placeholder="Enter your message here"
+        placeholder={translate('app_common:message_placeholder')}
         value={value}
         onChangeText={onChangeText}
         style={[styles.field, { fontSize: size(1.5), lineHeight: size(1.8) }, style]}

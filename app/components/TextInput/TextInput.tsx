@@ -11,6 +11,7 @@ import {
 import { getColor } from '@/components/theme/colors';
 import { useTable, useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
+import { translate } from '@/core/texts/translate';
 import { FieldButton } from './FieldButton';
 import { FieldLabel } from './FieldLabel';
 
@@ -79,7 +80,7 @@ export function TextInput({
         />
         {secureTextEntry && (
           <FieldButton
-            label={hidden ? 'Show password' : 'Hide password'}
+            label={translate(`app_common:${hidden ? 'show' : 'hide'}_password`)}
             icon={hidden ? 'eye-off-outline' : 'eye-outline'}
             color={getColor('BODY_TEXT')}
             onPress={() => setHidden(!hidden)}
@@ -88,7 +89,7 @@ export function TextInput({
         )}
         {clearHandler && (
           <FieldButton
-            label="Clear"
+            label={translate('app_common:clear')}
             icon="close-outline"
             color={table['colors-alert']}
             onPress={clearHandler}

@@ -26,7 +26,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { failed: boole
         colorScheme={this.props.colorScheme}
         title={translate('app_error:General.Error.title')}
         body={translate('app_error:General.Error.description')}
-        button="Start again"
+        button={translate('app_common:start_again')}
         onPress={() => this.setState({ failed: false })}
       />
     );

@@ -24,7 +24,7 @@ export const persistor = createPersistor({
 // A phone may end the program at any time after it has left the foreground.
 appState.onChange((phase) => {
   if (phase === 'active') persistor.catchUp().catch(monitoring.capture);
-  else persistor.flush();
+  else persistor.leave();
 });
 
 addToTestDevice({ dispatch: store.dispatch });

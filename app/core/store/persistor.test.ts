@@ -17,6 +17,7 @@ const hanging = () => new Promise<never>(() => {});
 function newDevice() {
   const entries = new Map<string, string>();
   const writes: string[][] = [];
+  let lastWords: unknown = null;
   const working: KeyValueStore = {
     get: async (key) => entries.get(key) ?? null,
     set: async (key, text) => void entries.set(key, text),
@@ -29,6 +30,12 @@ function newDevice() {
         if (text === null) entries.delete(key);
         else entries.set(key, text);
       }
+    },
+    lastWords: {
+      read: () => lastWords,
+      write: (value) => {
+        lastWords = value;
+      },
     },
   };
   return {
@@ -163,6 +170,27 @@ test('a failed write is reported once, and made up for when the storage has reco
   storage.write = write;
   await persistor.flush();
   expect((await device.start()).code()).toBe('GIFT');
+});
+
+test('what a page was told in its last moment is there after a reload, unless another tab went on', async () => {
+  const device = newDevice();
+  const { store, storage, persistor } = await device.start();
+  store.dispatch(withOrders('may'));
+  await persistor.flush();
+  // The page ends in the middle of a write.
+  Object.assign(storage, { write: hanging });
+  store.dispatch(withOrders('may', 'june'));
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  store.dispatch(withOrders('may', 'june', 'july'));
+  persistor.leave();
+
+  const next = await device.start();
+  expect(orders(next)).toEqual(['may', 'june', 'july']);
+  next.store.dispatch(withOrders('august'));
+  await next.persistor.flush();
+  store.dispatch(withOrders('may'));
+  persistor.leave();
+  expect(orders(await device.start())).toEqual(['august']);
 });
 
 test('a storage that never answers is reported and holds up no change', async () => {

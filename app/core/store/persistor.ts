@@ -9,11 +9,13 @@ import {
   BROKEN,
   bringToRest,
   entriesBetween,
+  type LastWords,
   ROOT,
   readEntries,
   STATE,
   type StoredSlices,
   VERSION,
+  withLastWords,
 } from './storedState';
 import type { RootState } from './types';
 
@@ -43,13 +45,17 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
   /** What the storage holds; undefined where it has to be written anew. */
   let written: StoredSlices | undefined;
   let version: string | null = null;
+  /** What the storage holds as soon as it has done what it was told last. */
+  let onItsWay: { version: string; state: RootState } | undefined;
   /** Where this run writes when it could not read the state, which then stays as it is. */
   let placeApart: string | undefined;
 
   async function restore(): Promise<void> {
-    const read = readEntries(await within(patience, storage.read(ROOT)), report);
+    const stored = await within(patience, storage.read(ROOT));
+    const whole = withLastWords(stored, storage.lastWords.read() as LastWords | null);
+    const read = readEntries(whole, report);
     version = read.version;
-    written = read.isTidy ? read.state : undefined;
+    written = read.isTidy && whole === stored ? read.state : undefined;
     const usable: StoredSlices = {};
     for (const [name, slice] of Object.entries(read.state) as [SliceName, unknown][]) {
       try {
@@ -83,10 +89,28 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
     }
     if (entries.length > 0) {
       const next = random.uuid();
-      await storage.write([...entries, [VERSION, next]]);
+      onItsWay = { version: next, state };
+      try {
+        await storage.write([...entries, [VERSION, next]]);
+      } finally {
+        onItsWay = undefined;
+      }
       version = next;
+      if (state === store.getState()) storage.lastWords.write(null);
     }
     written = state;
+  }
+
+  /** Puts down what the storage still lacks, without asking it anything: a page that ends hears no answer. */
+  function writeLast(): void {
+    const state = store.getState();
+    const known = [{ version, state: written }, ...(onItsWay ? [onItsWay] : [])].filter(
+      (one) => one.state && ownerOf(one.state) === ownerOf(state),
+    );
+    const entries = known.flatMap((one) => entriesBetween(STATE, one.state ?? {}, state));
+    if (!isRestored || placeApart || entries.length === 0) return;
+    const versions = known.map((one) => one.version);
+    storage.lastWords.write({ versions, entries } satisfies LastWords);
   }
 
   let saved: RootState | undefined;
@@ -158,6 +182,11 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
       };
     },
     flush,
+    /** The person leaves the app, which may end at any time from now on. */
+    leave(): Promise<void> {
+      writeLast();
+      return flush();
+    },
     /** Reads again when another tab has written since. */
     async catchUp(): Promise<void> {
       if (!isRestored || placeApart || (await storage.get(VERSION)) === version) return;

@@ -16,6 +16,7 @@ import { notificationsAtRest, notificationsReducer } from '@/navigation/notifica
 import { layoutsReducer } from '@/photoBooks/layouts/slice';
 import { photoBooksAtRest, photoBooksReducer } from '@/photoBooks/photoBooks/slice';
 import { storiesAtRest, storiesReducer } from '@/photoBooks/stories/slice';
+import { unsentStories } from '@/photoBooks/stories/unsent';
 import { storyAlbumReducer } from '@/photoBooks/storyAlbum/slice';
 import { unsentPhotoBooks } from '@/photoBooks/sync/unsent';
 import {
@@ -39,7 +40,7 @@ import { appSettingsReducer } from '@/support/appSettings/slice';
 /** Hours of a member's work that only this device has. */
 export interface UnsentWork<State> {
   pick(state: State): State;
-  /** The ids of the orders or books in what was picked. */
+  /** Whose files stay for what was picked: the ids of orders or books, or the names of single files. */
   idsIn(work: State): string[];
 }
 
@@ -52,7 +53,7 @@ interface SliceOptions<State> {
   manyItems?: true;
   /** It waits for a member who has left, out of sight of the next one. Everything else can be loaded again. */
   unsent?: UnsentWork<State>;
-  /** Where on the device its files lie: each order or book has a folder of its own in this one, named by its id. */
+  /** Where on the device its files lie, each order or book in a folder of its own that is named by its id. */
   folder?: string;
   /** The name under which it was stored before, and what became of that. */
   formerly?: { name: string; read(slice: unknown): State };
@@ -106,6 +107,7 @@ export const slices = {
     of: 'member',
     manyItems: true,
     folder: 'Stories',
+    unsent: unsentStories,
     atRest: storiesAtRest,
   }),
   storyAlbum: slice(storyAlbumReducer, { of: 'member' }),

@@ -32,6 +32,24 @@ function formerSlice(entries: Map<string, string>, place: string, name: SliceNam
   return old && formerly.read(old);
 }
 
+/** What a run that ended could not write any more. */
+export interface LastWords {
+  /** It goes on from any of them: the end may have cut off a write. */
+  versions: (string | null)[];
+  entries: Entry<string | null>[];
+}
+
+/** Another run may have gone on since. */
+export function withLastWords(read: Entry[], last: LastWords | null): Entry[] {
+  const entries = new Map(read);
+  if (!last?.versions.includes(entries.get(VERSION) ?? null)) return read;
+  for (const [key, text] of last.entries) {
+    if (text === null) entries.delete(key);
+    else entries.set(key, text);
+  }
+  return [...entries];
+}
+
 export function readEntries(read: Entry[], report: (error: unknown) => void) {
   const entries = new Map(read);
   const takeSlices = (place: string) => {

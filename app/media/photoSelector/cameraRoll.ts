@@ -39,8 +39,12 @@ export function openAppSettings(direct = false): void {
     open();
     return;
   }
-  dialogs.alert(translate('app_alerts:OpenAppSettings.title'), 'Would you like to open the app settings?', [
-    { text: translate('app_alerts:OpenAppSettings.openSettings'), onPress: open },
-    { text: translate('app_alerts:OpenAppSettings.cancel'), style: 'cancel' },
-  ]);
+  dialogs.alert(
+    translate('app_alerts:OpenAppSettings.title'),
+    translate('app_alerts:OpenAppSettings.message'),
+    [
+      { text: translate('app_alerts:OpenAppSettings.openSettings'), onPress: open },
+      { text: translate('app_alerts:OpenAppSettings.cancel'), style: 'cancel' },
+    ],
+  );
 }

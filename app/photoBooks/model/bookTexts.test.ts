@@ -1,4 +1,4 @@
-import { cleanSpine, isAccepted, isAllowedText } from './bookTexts';
+import { acceptedText, cleanSpine, isAllowedText, titleOfBook } from './bookTexts';
 
 test.each([
   ['', true],
@@ -15,13 +15,26 @@ test.each([
 });
 
 test('a text grows up to its limit, and what is longer already can be made shorter', () => {
-  expect(isAccepted('12345', '1234', 5)).toBe(true);
-  expect(isAccepted('123456', '12345', 5)).toBe(false);
-  expect(isAccepted('1234567', '12345678', 5)).toBe(true);
+  expect(acceptedText('12345', '1234', 5)).toBe('12345');
+  expect(acceptedText('123456', '12345', 5)).toBe('12345');
+  expect(acceptedText('1234567', '12345678', 5)).toBe('1234567');
   // An emoji counts for as much as it takes.
-  expect(isAccepted('1234🌞', '1234', 5)).toBe(false);
+  expect(acceptedText('1234🌞', '1234', 5)).toBe('1234');
+});
+
+test('signs that an iPhone puts in by itself are written as they can be printed', () => {
+  expect(acceptedText('“Mila’s” – ‘hi’', '', 15)).toBe('"Mila’s" - ’hi’');
 });
 
 test('a spine keeps letters, digits and punctuation', () => {
   expect(cleanSpine('Été ❤️ 2024 🌞 5 €')).toBe('Été  2024  5 ');
+});
+
+test.each([
+  ['kinderloom', ['', 'Mila'], 'Mila'],
+  ['kinderloom', ['Our first year', 'Mila'], 'Our first year'],
+  ['classic', ['  ', 'by sea'], ''],
+])('a %s book with %j on its cover is called %j', (style, texts, title) => {
+  const e = texts.map((content, index) => ({ id: `text-0${index + 1}`, type: 'text' as const, content }));
+  expect(titleOfBook({ metadata: { style }, pdfCover: { id: '', tId: 'cover', e } })).toBe(title);
 });

@@ -1,5 +1,6 @@
 import type { TextElement } from '../layouts/types';
-import type { PhotoBookStyle } from './bookKinds';
+import type { PhotoBook } from '../photoBooks/types';
+import { getPhotoBookStyle, type PhotoBookStyle } from './bookKinds';
 
 // What the printer's fonts have.
 
@@ -20,6 +21,12 @@ const spineCleanupPattern = /[^\x20-\x7E\p{L}\p{N}\p{P}\p{Z}]/gu;
 /** A spine has no room for emoji. */
 export const cleanSpine = (text: string): string => text.replace(spineCleanupPattern, '');
 
+/** What a book is called: the title on its cover. A baby book that has none yet goes by the name of the child. */
+export function titleOfBook(book: Partial<PhotoBook> = {}): string {
+  const textIn = (place: string) => book.pdfCover?.e.find(({ id }) => id === place)?.content.trim() ?? '';
+  return textIn('text-01') || (getPhotoBookStyle(book) === 'kinderloom' ? textIn('text-02') : '');
+}
+
 const TITLE = 40;
 const DESCRIPTION = 270;
 
@@ -30,6 +37,21 @@ export const isDescription = ({ textTransform }: TextElement): boolean => textTr
 
 export const spreadTextLimit = (place: TextElement): number => (isDescription(place) ? DESCRIPTION : TITLE);
 
-/** A text that is too long, from another version of the app, can be made shorter. */
-export const isAccepted = (text: string, before: string, limit: number): boolean =>
-  isAllowedText(text) && (text.length <= limit || text.length < before.length);
+/** What iPhones make of the quotation marks and dashes that were typed, in signs that can be printed. */
+const plainSigns: Record<string, string> = {
+  '\u201C': '"',
+  '\u201D': '"',
+  '\u201E': '"',
+  '\u2018': '\u2019',
+  '\u2013': '-',
+  '\u2014': '-',
+};
+
+/**
+ * What a text of a book is after the member has typed: the one before, when the new one cannot be printed. One that is
+ * too long, from another version of the app, can be made shorter.
+ */
+export function acceptedText(typed: string, before: string, limit: number): string {
+  const text = typed.replace(/[\u2013-\u201E]/g, (sign) => plainSigns[sign] ?? sign);
+  return isAllowedText(text) && (text.length <= limit || text.length < before.length) ? text : before;
+}

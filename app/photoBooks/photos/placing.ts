@@ -18,6 +18,9 @@ interface Placing extends Omit<ElementPlace, 'elementId'> {
 // The photo that was chosen last ends in its place, even if an earlier one takes longer to copy.
 const inTurn = createQueue(1);
 
+/** Resolves when all photos that were chosen until now stand in their places. */
+export const photosArePlaced = (): Promise<void> => inTurn(async () => {});
+
 /**
  * Puts chosen photos into places of a page, or of the cover, in one change. Resolves with how many of them could not be
  * used.

@@ -7,6 +7,7 @@ import {
   type SelectedPhoto,
   SelectionType,
 } from '@/media/photoSelector/types';
+import { Abandoned } from '@/platform/cloud/Abandoned';
 import { random } from '@/platform/random';
 import { STORY_FOLDER, uploadPicture } from './cloudPhotos';
 import { isImage } from './elements';
@@ -29,12 +30,18 @@ export function handleNativeMomentSelection(elements: StoryElement[]): Promise<M
   });
 }
 
-/** Brings chosen photos into the storage. Resolves with their copies on this device and their paths there. */
-export const handleSelectPictures = (photos: SelectedPhoto[]) =>
-  Promise.all(
-    photos.map(async (photo) => {
-      const uuid = random.uuid();
-      const uri = await savePhotoToDir(STORY_FOLDER, { ...photo, uuid });
-      return { uri, content: await uploadPicture(uuid, { address: uri, userPictureId: uuid }) };
-    }),
-  );
+async function bring(photo: SelectedPhoto) {
+  const uuid = random.uuid();
+  const uri = await savePhotoToDir(STORY_FOLDER, { ...photo, uuid });
+  const content = await uploadPicture(uuid, { address: uri, userPictureId: uuid }).catch((error) => {
+    if (error instanceof Abandoned) throw error;
+    return '';
+  });
+  return { uri, content };
+}
+
+/**
+ * Brings chosen photos into the storage. Resolves with their copies on this device and their paths there; one that could
+ * not go up has no path yet, and goes up later from its place.
+ */
+export const handleSelectPictures = (photos: SelectedPhoto[]) => Promise.all(photos.map(bring));

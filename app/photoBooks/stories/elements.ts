@@ -30,7 +30,7 @@ export const withoutFiles = (elements: StoryElement[]): StoryElement[] =>
 export const photoOf = (page: StoryPage | null | undefined): string =>
   page?.e.find((element) => isImage(element) && element.content)?.content ?? '';
 
-const lastStep = (path: string) => path.slice(path.lastIndexOf('/') + 1);
+export const lastStep = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
 /** What this device has of a photo: its file, and a photo that has not gone up yet. */
 function fileOf(held: StoryElement | undefined, read: StoryElement): Partial<StoryElement> {

@@ -2,12 +2,11 @@ import { errorToast } from '@/components/toasts/failures';
 import { trackEvent } from '@/core/analytics/tracker';
 import type { AppThunk, RootState } from '@/core/store/types';
 import { translate } from '@/core/texts/translate';
-import { clearUploaderItem, selectUploaderTask, uploadError } from '@/media/uploader/slice';
+import { clearUploaderItem, uploadError } from '@/media/uploader/slice';
 import { UnusablePhotoError } from '@/media/uploader/uploadFile';
 import { Abandoned } from '@/platform/cloud/Abandoned';
 import { identityPosition } from '../layouts/geometry';
 import { type StoryPlace, uploadOf, uploadPhotoForStoryPage } from './cloudPhotos';
-import { isImage } from './elements';
 import { updateUserStory } from './operations';
 import { isFirst, updateAlbumCoverElement, updateUserStoryPageElement } from './photoOperations';
 import {
@@ -17,20 +16,18 @@ import {
   storySelector,
 } from './selectors';
 import * as slice from './slice';
+import { isUnsentPhoto } from './unsent';
 
 const elementAt = (state: RootState, { storyId, pageId, elementId }: StoryPlace) =>
   pageId === storyId
     ? albumCoverElementSelector(state, storyId, elementId)
     : storyPageElementSelector(state, storyId, pageId, elementId);
 
-/** Brings a photo that is shown already into the storage, and its path into the page or cover. */
-const sendPhoto =
+const putPhoto =
   (place: StoryPlace, uri: string, imageId?: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { storyId, pageId, elementId: id } = place;
     const taskId = uploadOf(pageId, id);
-    const task = selectUploaderTask(taskId)(getState());
-    if (task?.inProgress && task.items?.[0]?.userPicture?.uri === uri) return;
     try {
       const content = await uploadPhotoForStoryPage(place, uri, imageId);
       const element = elementAt(getState(), place);
@@ -50,6 +47,22 @@ const sendPhoto =
       if (!(error instanceof Abandoned)) dispatch(uploadError(taskId, (error as Error).message, id));
       throw error;
     }
+  };
+
+const onTheirWay = new Map<string, Promise<void>>();
+
+/**
+ * Brings a photo that is shown already into the storage, and its path into the page or cover. Who asks for the same one
+ * meanwhile waits for the same.
+ */
+const sendPhoto =
+  (place: StoryPlace, uri: string, imageId?: string): AppThunk<Promise<void>> =>
+  (dispatch) => {
+    const key = `${uploadOf(place.pageId, place.elementId)} ${uri}`;
+    const work =
+      onTheirWay.get(key) ?? dispatch(putPhoto(place, uri, imageId)).finally(() => onTheirWay.delete(key));
+    onTheirWay.set(key, work);
+    return work;
   };
 
 /** A photo whose file is gone leaves its place; any other stays there, and is tried again. */
@@ -105,9 +118,7 @@ const unsentPhotos = (state: RootState): [StoryPlace, uri: string][] =>
   Object.entries(selectStories(state)).flatMap(([storyId, { pdfCover, pages = {} }]) =>
     [[storyId, pdfCover] as const, ...Object.entries(pages)].flatMap(([pageId, page]) =>
       (page?.e ?? []).flatMap((element): [StoryPlace, string][] =>
-        isImage(element) && element.uri && !element.content
-          ? [[{ storyId, pageId, elementId: element.id }, element.uri]]
-          : [],
+        isUnsentPhoto(element) ? [[{ storyId, pageId, elementId: element.id }, element.uri]] : [],
       ),
     ),
   );

@@ -62,6 +62,7 @@ const keyValueStoreIn = (storage: Storage): KeyValueStore => ({
   async write(entries) {
     for (const [key, text] of entries) text === null ? storage.delete(key) : storage.set(key, text);
   },
+  lastWords: { read: () => null, write() {} },
 });
 
 /** The app, loaded anew. */

@@ -65,4 +65,6 @@ export const keyValueStore: KeyValueStore = {
   },
   read,
   write,
+  // A phone gives programs the seconds that they need to write everything.
+  lastWords: { read: () => null, write() {} },
 };

@@ -1,8 +1,10 @@
 import { createStore, del, get, keys, promisifyRequest, set } from 'idb-keyval';
+import { pageStorage } from '../cloud/pageStorage.web';
 import type { KeyValueStore } from './types';
 
 // IndexedDB: localStorage ends at 5 MB, less than a member's unsent photo books.
 const database = createStore('fotella', 'values');
+const LAST_WORDS = 'fotella.lastWords';
 
 // Where site data is blocked, every call throws at once: `async` makes a rejection of it.
 
@@ -31,4 +33,9 @@ export const keyValueStore: KeyValueStore = {
       values.transaction.commit();
       return promisifyRequest(values.transaction);
     }),
+  // A page that ends takes with it what the database has not done yet.
+  lastWords: {
+    read: () => pageStorage.read(LAST_WORDS),
+    write: (value) => pageStorage.write(LAST_WORDS, value),
+  },
 };

@@ -10,4 +10,9 @@ export interface KeyValueStore {
   read(beginning: string): Promise<Entry[]>;
   /** All of it or nothing, whenever the program ends. null removes. */
   write(entries: Entry<string | null>[]): Promise<void>;
+  /** One value that a program still leaves behind when it ends in this very moment; null for none. */
+  lastWords: {
+    read(): unknown;
+    write(value: unknown): void;
+  };
 }

@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
 import type { ScreenProps } from '@/navigation/routes/params';
-import { coverTextLimit, isAccepted } from '@/photoBooks/model/bookTexts';
+import { acceptedText, coverTextLimit } from '@/photoBooks/model/bookTexts';
 import { photoBookElementChanged } from '@/photoBooks/photoBooks/slice';
 import { keyboard } from '@/platform/keyboard';
 import { SetupPage } from './SetupPage';
@@ -44,7 +44,7 @@ export function ChildName({ route }: ScreenProps<'KdlProgrammeName'>) {
         maxLength={LIMIT}
         value={typed}
         error={error}
-        onChangeText={(next) => isAccepted(next, typed, LIMIT) && setTyped(next)}
+        onChangeText={(next) => setTyped(acceptedText(next, typed, LIMIT))}
         onSubmitEditing={submit}
       />
       <ButtonPrimary onPress={submit}>{text('next.button').trim()}</ButtonPrimary>

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormField } from '@/account/forms/FormField';
-import { updateUserAuth, WRONG_PASSWORD } from '@/account/user/operations';
+import { updateUserAuth, wrongPasswordText } from '@/account/user/operations';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { FormPage } from '@/components/FormPage';
 import { PrimaryText } from '@/components/Text/PrimaryText';
@@ -38,7 +38,7 @@ export function EditPassword({ navigation }: ScreenProps<'EditPassword'>) {
       }
       keyboard.dismiss();
       const outcome = await dispatch(updateUserAuth(passwords));
-      if (outcome === 'wrongPassword') setErrors({ password: WRONG_PASSWORD });
+      if (outcome === 'wrongPassword') setErrors({ password: wrongPasswordText() });
       if (outcome === 'changed' && navigation.isFocused()) goBack();
     });
 

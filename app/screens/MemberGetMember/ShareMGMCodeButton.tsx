@@ -29,7 +29,7 @@ export function ShareMGMCodeButton() {
     trackEvent('mgm_share');
     try {
       const activityType = await shareSheet.open({
-        title: 'Coupon Code',
+        title: translate('app_screens:MGM_share_subject'),
         message: `${translate('app_common:MGM_whatsapp_message')}${link}?couponCode=${code}`,
       });
       if (activityType) trackEvent('mgm_share_select', { activityType });

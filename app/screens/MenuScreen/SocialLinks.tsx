@@ -5,6 +5,7 @@ import { ScriptText } from '@/components/Text/ScriptText';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { trackEvent } from '@/core/analytics/tracker';
 import { openLink } from '@/core/device/openLink';
+import { translate } from '@/core/texts/translate';
 import { buildConfig } from '@/platform/buildConfig';
 
 const networks = [
@@ -23,7 +24,7 @@ export function SocialLinks() {
   const color = useTable()['logo-tint-color'];
   return (
     <View style={styles.links}>
-      <ScriptText type="header-1">Follow us</ScriptText>
+      <ScriptText type="header-1">{translate('app_menu:Menu.followUs.label')}</ScriptText>
       <View style={styles.row}>
         {networks.map(({ name, label, Icon }) => (
           <PressableHaptic

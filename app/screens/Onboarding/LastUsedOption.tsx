@@ -17,7 +17,7 @@ function Or() {
   return (
     <View style={styles.or}>
       {line}
-      <PrimaryText type="label">or</PrimaryText>
+      <PrimaryText type="label">{translate('app_common:or')}</PrimaryText>
       {line}
     </View>
   );

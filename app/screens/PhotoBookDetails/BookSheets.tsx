@@ -28,7 +28,10 @@ export function BookSheets({
 }: BookSheetsProps) {
   const contactCSHandler = () => {
     const body = `${translate('app_photobooks:PhotoBookError.ContactCS.email.body')}\n\n`;
-    emailCS({ subject: `Help with photo book - ${photoBookId}`, body });
+    emailCS({
+      subject: translate('app_photobooks:PhotoBookError.ContactCS.email.subject', { photoBookId }),
+      body,
+    });
     ordering.closeErrors();
   };
   // A sheet that is there without being shown reports that it is hidden, and would close the one that opens next.

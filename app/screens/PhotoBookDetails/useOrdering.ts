@@ -12,6 +12,7 @@ import { go } from '@/navigation/go';
 import { sizesFor, usualSize } from '@/photoBooks/model/bookSizes';
 import { isPhotoBookCoverComplete } from '@/photoBooks/model/missingElements';
 import { selectPhotoBookById } from '@/photoBooks/photoBooks/selectors';
+import { photosArePlaced } from '@/photoBooks/photos/placing';
 import { verifyPhotoBook } from '@/photoBooks/sync/verification';
 import { dialogs } from '@/platform/dialogs';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
@@ -67,6 +68,7 @@ export function useOrdering(photoBookId: string) {
   async function verify(skipContentValidation: boolean): Promise<void> {
     setMarked([]);
     try {
+      await photosArePlaced();
       const { verified, data } = await verifyPhotoBook({ photoBookId, skipContentValidation });
       ensureStillHere();
       if (verified) {

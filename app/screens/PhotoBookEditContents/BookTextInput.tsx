@@ -4,7 +4,7 @@ import { TextInput, type TextInputProps } from '@/components/TextInput/TextInput
 import { useTable } from '@/components/theme/ThemeProvider';
 import { inTitleCase } from '@/core/texts/inTitleCase';
 import { translate } from '@/core/texts/translate';
-import { isAccepted } from '@/photoBooks/model/bookTexts';
+import { acceptedText } from '@/photoBooks/model/bookTexts';
 
 interface BookTextInputProps extends TextInputProps {
   title: string;
@@ -29,7 +29,10 @@ export function BookTextInput({ title, value, limit, onChangeText, ...inputProps
         accessibilityLabel={title}
         autoCapitalize="sentences"
         value={value}
-        onChangeText={(text) => isAccepted(text, value, limit) && onChangeText(text)}
+        onChangeText={(typed) => {
+          const text = acceptedText(typed, value, limit);
+          if (text !== value) onChangeText(text);
+        }}
         {...inputProps}
       />
     </View>

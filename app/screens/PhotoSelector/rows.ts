@@ -1,4 +1,5 @@
 import { formatDate } from '@/core/dates/dateTexts';
+import { inTitleCase } from '@/core/texts/inTitleCase';
 import type { LibraryPhoto } from '@/platform/photoLibrary/types';
 
 export type Heading = 'days' | 'month';
@@ -29,7 +30,7 @@ function endOfGroup(photos: LibraryPhoto[], start: number, columns: number, head
 const day = (time: number, pattern = 'DD MMMM') => formatDate(time, pattern).replace(/^0/, '');
 
 function titleOf(newest: number, oldest: number, heading: Heading): string {
-  if (heading === 'month') return formatDate(newest, 'MMMM YYYY');
+  if (heading === 'month') return inTitleCase(formatDate(newest, 'MMMM YYYY'));
   if (periodOf(newest, heading) === periodOf(oldest, heading)) return day(newest);
   const isOneMonth = periodOf(newest, 'month') === periodOf(oldest, 'month');
   return `${day(oldest, isOneMonth ? 'DD' : undefined)} – ${day(newest)}`;

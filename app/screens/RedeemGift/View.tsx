@@ -6,15 +6,14 @@ import { TextLink } from '@/components/TextLink';
 import { coral, teal } from '@/components/theme/colors';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { trackEvent } from '@/core/analytics/tracker';
+import { openLink } from '@/core/device/openLink';
 import { translate } from '@/core/texts/translate';
-import { systemLinks } from '@/platform/systemLinks';
 import { CodeRefusal, failureWords } from '@/shop/codes/checkCode';
 import { GiftCodeInput } from './GiftCodeInput';
 
 function openHelp(): void {
   trackEvent('redeem_faq_opened');
-  const url = translate('links:redeem_gift_code');
-  systemLinks.open(url).catch((error) => console.warn('cannot open', url, error));
+  openLink(translate('links:redeem_gift_code'));
 }
 
 /** What to do, or why that did not work. */

@@ -7,10 +7,10 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { ScriptText } from '@/components/Text/ScriptText';
 import { TextLink } from '@/components/TextLink';
 import { useTable } from '@/components/theme/ThemeProvider';
+import { openLink } from '@/core/device/openLink';
 import { translate } from '@/core/texts/translate';
 import { getLinksfromLocize } from '@/core/texts/webLinks';
 import { useSingleRun } from '@/core/useSingleRun';
-import { systemLinks } from '@/platform/systemLinks';
 import { useOffer } from '@/shop/codes/useOffer';
 import type { FormattedProduct } from '@/shop/shop/types';
 import type { PackageType, Period } from '@/subscriptions/products/packages';
@@ -20,8 +20,7 @@ import { PhotoSizesList } from './PhotoSizesList';
 import { Plans } from './Plans';
 import { SubscriptionBenefitsList } from './SubscriptionBenefitsList';
 
-const visitWebsite = () =>
-  systemLinks.open(getLinksfromLocize().site).catch((error) => console.warn('cannot open the site', error));
+const visitWebsite = () => openLink(getLinksfromLocize().site);
 
 interface PlanPageProps {
   packageType: PackageType;

@@ -6,6 +6,7 @@ import type { Address } from '@/account/addresses/types';
 import { failureToast } from '@/components/toasts/failures';
 import { delay } from '@/core/device/delay';
 import { store } from '@/core/store';
+import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 import { go } from '@/navigation/go';
 import { dialogs } from '@/platform/dialogs';
@@ -41,7 +42,7 @@ export function usePlanPurchase() {
       await cart.clearPendingOrder();
     }
     await delay(BEFORE_RESULT);
-    if (result.resultCode === 'Authorised') dialogs.alert('Success!');
+    if (result.resultCode === 'Authorised') dialogs.alert(translate('app_payment:payment_alert.success'));
     else tellPaymentResult(result);
   });
 

@@ -18,12 +18,12 @@ export type PaymentEnd = (result: PaymentResult, order: HeldOrder) => void | Pro
 function tell(failure: unknown): void {
   if (failure instanceof PaymentSheetError && failure.reason === 'cancelled') {
     trackEvent('user_error', { screen: 'Payments', error_message: 'payment cancelled' });
-    dialogs.alert('Canceled');
+    dialogs.alert(translate('app_payment:payment_alert.cancelled'));
     return;
   }
   const message = failure instanceof PaymentSheetError ? failure.message : failureText(failure);
   trackEvent('user_error', { screen: 'Payments', error_message: 'something went wrong', message });
-  dialogs.alert('Error', message);
+  dialogs.alert(translate('app_payment:payment_alert.error'), message);
 }
 
 /** The sheet has gone without an answer to a payment that was sent off: what has become of it? */

@@ -40,7 +40,7 @@ const plans: Record<string, CoverPlan> = {
     title: 80,
     line: 162,
     subtitle: 176,
-    words: ['Hallo, kleintje', 'Mijn eerste jaar'],
+    words: ['Hallo, kleintje', 'Het eerste jaar'],
     // The name of the child.
     largest: 'text-02',
   },

@@ -6,18 +6,22 @@ import { failureToast } from '@/components/toasts/failures';
 import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
 import type { TemplateElement } from '@/photoBooks/layouts/types';
+import { handleNativeMomentSelection, handleSelectPictures } from '@/photoBooks/stories/choosingPhotos';
 import { addStory } from '@/photoBooks/stories/cloudStories';
 import { createUserStoryPageWithTemplate } from '@/photoBooks/stories/operations';
+import { updateUserStoryPageElement } from '@/photoBooks/stories/photoOperations';
 import { StoryContext, type StoryEditor } from '@/photoBooks/stories/StoryContext';
 import { storyPageSelector, storySelector } from '@/photoBooks/stories/selectors';
 import { createStory, updateStoryPageElement } from '@/photoBooks/stories/slice';
 import { convertPageTemplateElements } from '@/photoBooks/stories/templateElements';
+import type { StoryPage as StoryPageRecord } from '@/photoBooks/stories/types';
 import { ElementPositioning } from '@/photoBooks/stories/views/ElementPositioning';
 import { ListItem } from '@/photoBooks/stories/views/ListItem';
 import { auth } from '@/platform/auth';
 import { contents } from '@/platform/files/contents';
 import { drawnPhoto } from '../drawnPhoto';
 import { Section } from '../Section';
+import { SelectorScreen } from '../SelectorScreen';
 
 const [width, viewHeight] = [300, 450];
 
@@ -78,6 +82,15 @@ const choosePhoto =
     done();
   };
 
+/** Photos for all places that are empty, chosen at once. */
+async function fillPage({ storyId, pageId }: Place, page: StoryPageRecord): Promise<void> {
+  const { photos } = await handleNativeMomentSelection(page.e);
+  const copies = await handleSelectPictures(photos);
+  for (const [index, { imageId = '' }] of photos.entries()) {
+    await store.dispatch(updateUserStoryPageElement(storyId, pageId, { id: imageId, ...copies[index] }));
+  }
+}
+
 function useEditor(storyId: string): StoryEditor {
   const [isEditingPage, setEditingPage] = useState(false);
   const [displayDatePicker, setDisplayDatePicker] = useState(false);
@@ -122,6 +135,10 @@ function StoryPage({ place }: { place: Place }) {
         ))}
       </View>
       <ButtonSecondary onPress={() => setActiveElement('')}>Let go</ButtonSecondary>
+      <ButtonSecondary onPress={() => fillPage(place, page).catch(failureToast)}>
+        Choose photos
+      </ButtonSecondary>
+      <SelectorScreen />
       {editor.displayDatePicker && (
         <DatePicker display date={editor.datePickerDate} onSelectDate={editor.onSelectDatePicker} />
       )}

@@ -4,6 +4,7 @@ import { formatDate } from '@/core/dates/dateTexts';
 import { DraftStatus } from '@/core/enumerations';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
+import { titleOfBook } from '@/photoBooks/model/bookTexts';
 import { getCurrentPagesForPhotoBook } from '@/photoBooks/model/pages';
 import { selectPhotoBookById } from '@/photoBooks/photoBooks/selectors';
 import { PhotoBookCoverPreview } from '@/photoBooks/views/PhotoBookCoverPreview';
@@ -17,13 +18,12 @@ const text = (key: string, values?: object) =>
 export function PhotoBookDraftCard({ draftItem }: { draftItem: DraftItem }) {
   const { editorId, status, updatedAt } = draftItem;
   const photoBook = useAppSelector((state) => selectPhotoBookById(state, editorId));
-  const title = photoBook?.pdfCover?.e.find(({ id }) => id === 'text-01')?.content.trim();
   const isClosed = status === DraftStatus.CLOSED;
   return (
     <>
       <DraftTexts
         draftItem={draftItem}
-        title={title || text('PhotoBook.new.label')}
+        title={titleOfBook(photoBook) || text('PhotoBook.new.label')}
         tags={photoBook?.metadata?.pictureOrderId ? ['photo_book', 'subscription'] : ['photo_book']}
       >
         {isClosed && <PrimaryText type="label">{text('PhotoBook.closed')}</PrimaryText>}
