@@ -556,7 +556,7 @@ const de: TranslationTable = {
     },
     DeleteUserInfo: { delete: { value: 'Löschen' } },
     DeleteUserInfo_alertMessage: 'Möchtest du dein Konto wirklich löschen?',
-    DeleteUserInfo_alertTitle: 'Mitgliedschaft löschen',
+    DeleteUserInfo_alertTitle: 'Konto löschen',
     DeleteUserInfo_cancel: 'Abbrechen',
     DeleteUserInfo_data_removal_body:
       'Wenn du dein Konto löschst, sind deine Fotos, deine Bestellungen und deine persönlichen Daten für immer weg. Das lässt sich nicht rückgängig machen. Bist du sicher? Dann gib unten zur Bestätigung „{{ value }}“ ein.',
@@ -1101,7 +1101,7 @@ const de: TranslationTable = {
       new_members_only: 'Dieser Code gilt nur für neue Mitglieder.',
       no_discount: 'Für dieses Produkt gibt es mit dem Code keinen Rabatt.',
       permission_denied: 'Hoppla! Das ist dein eigener Empfehlungscode.',
-      resource_already_used: 'Dieser Gutschein wurde schon eingelöst.',
+      resource_already_used: 'Dieser Code wurde schon eingelöst.',
       resource_expired: 'Dieser Code ist nicht mehr gültig.',
       resource_not_found: 'Diesen Code kennen wir nicht. Prüfe ihn und versuch es noch einmal.',
       validation_error:
@@ -1744,7 +1744,7 @@ const de: TranslationTable = {
         cancel: { button: 'Ich bleibe' },
         confirm: { button: 'Ja, kündigen' },
         message: 'Möchtest du dein Abo wirklich kündigen?',
-        title: 'Mitgliedschaft kündigen',
+        title: 'Abo kündigen',
       },
       CancelError: { title: 'Wir konnten dein Abo nicht kündigen' },
       Pause: {
@@ -2311,7 +2311,7 @@ const de: TranslationTable = {
       finishCancellation: {
         button: 'Jetzt kündigen',
         label:
-          'Mit der Kündigung enden deine Mitgliedschaft und deine monatlichen Zahlungen: Dein Abo verlängert sich nicht mehr. Fotosets, die du schon bezahlt hast, kommen noch. Du kannst deine Mitgliedschaft jederzeit reaktivieren.\n\nDein Konto und deine Fotobücher bleiben, wie sie sind. So ist alles bereit, wenn du zurückkommst.',
+          'Mit der Kündigung endet dein Abo: Es verlängert sich nicht mehr, und du zahlst nichts mehr. Fotosets, die du schon bezahlt hast, kommen noch. Du kannst dein Abo jederzeit reaktivieren.\n\nDein Konto und deine Fotobücher bleiben, wie sie sind. So ist alles bereit, wenn du zurückkommst.',
       },
       screen: { title: 'Abo kündigen' },
       subtitle: 'Wir möchten, dass fotella zu dir passt. Ist eines dieser Angebote etwas für dich?',
@@ -2364,7 +2364,7 @@ const de: TranslationTable = {
       continue: { button: 'Weiter' },
       screen: { title: 'Abo geändert' },
       subtitle: 'Du bist jetzt Light-Mitglied: Du zahlst 50% weniger und behältst alle Vorteile von fotella!',
-      title: 'Deine Mitgliedschaft ist geändert!',
+      title: 'Dein Abo ist geändert!',
     },
     ManageSubscription: {
       cancelSubscription: { label: 'Abo kündigen' },
@@ -2376,18 +2376,18 @@ const de: TranslationTable = {
       reactivate: { button: 'Reaktivieren' },
       screen: { title: 'Abo gekündigt' },
       subtitle:
-        'Danke, dass du mit uns gedruckt hast. Falls du es dir anders überlegst, kannst du deine Mitgliedschaft jederzeit reaktivieren.',
+        'Danke, dass du mit uns gedruckt hast. Falls du es dir anders überlegst, kannst du dein Abo jederzeit reaktivieren.',
       title: 'Dein Abo ist gekündigt!',
     },
     MembershipCard: {
       nextChargeDate: { label: 'Nächste Zahlung am {{ date }}' },
       pausedUntilDate: { label: 'Pausiert bis {{ date }}' },
       renewsDate: { label: 'Verlängert sich am {{ date }}' },
-      title: { label: 'Deine Mitgliedschaft' },
+      title: { label: 'Dein Abo' },
     },
     MembershipPaused: {
       confirmReactivation:
-        'Möchtest du deine Mitgliedschaft heute fortsetzen? Deine monatlichen Zahlungen beginnen dann wieder.',
+        'Möchtest du dein Abo heute fortsetzen? Deine monatlichen Zahlungen beginnen dann wieder.',
       continue: { button: 'Pause behalten' },
       screen: { title: 'Abo pausiert' },
       subtitle: 'War das ein Versehen? Dann kannst du dein Abo hier gleich fortsetzen. Wenn nicht: bis bald!',
