@@ -2215,7 +2215,7 @@ const de: TranslationTable = {
         'Melde dich ab und wieder an und bestell dein Buch noch einmal. Hilft das nicht, schreib unserem Kundenservice.',
       items_with_problems: {
         description: 'Auf einigen Seiten fehlt noch etwas. Schau sie dir an und versuch es noch einmal.',
-        title: 'Wir konnten dein Fotobuch nicht annehmen',
+        title: 'Dein Fotobuch ist noch nicht fertig',
       },
       title: 'Dein Fotobuch ließ sich nicht hochladen',
     },
@@ -2666,7 +2666,7 @@ const de: TranslationTable = {
       never_received_order:
         'Schade, dass deine Bestellung nicht angekommen ist. Wir finden heraus, wo sie steckt, und melden uns.',
       order_being_reprinted: {
-        description: 'Wir schicken dir kostenlos ein neues Fotoset.',
+        description: 'Wir schicken dir deine Bestellung kostenlos noch einmal.',
         title: 'Alles klar!',
       },
       order_in_progress: {
