@@ -12,20 +12,20 @@ const de: TranslationTable = {
     TemplateGallery: { frames: { label: '{{ count }} Rahmen' } },
     UploadStoryImage: {
       error:
-        'Wir konnten dein Foto leider nicht speichern. Bitte prüfe deine Internetverbindung und versuch es noch einmal.',
+        'Wir konnten dein Foto leider nicht speichern. Prüfe deine Internetverbindung und versuch es noch einmal.',
     },
   },
   app_servicedesk: { OrderQuestionEmail: { subject: 'Frage zur Bestellung – {{orderId}}' } },
   app_screens: {
     EditPassword_currentPassword: 'Aktuelles Passwort',
-    EditPassword_newPassRequired: 'Bitte gib ein neues Passwort ein!',
+    EditPassword_newPassRequired: 'Gib ein neues Passwort ein!',
     EditPassword_newPassword: 'Neues Passwort',
     EditPassword_newPassword2: 'Neues Passwort wiederholen',
     EditPassword_passErrorMatch: 'Die Passwörter stimmen nicht überein!',
-    EditPassword_passRequired: 'Bitte gib dein Passwort ein!',
+    EditPassword_passRequired: 'Gib dein Passwort ein!',
     MGM_multipleMonthsAlready: 'Du hast schon {{months}} Monate gesammelt!',
     MGM_share_error_message:
-      'Wir konnten deinen Code nicht teilen. Bitte versuch es noch einmal, oder kopiere ihn und verschick ihn selbst.',
+      'Wir konnten deinen Code nicht teilen. Versuch es noch einmal, oder kopiere ihn und verschick ihn selbst.',
     MGM_share_error_title: 'Hoppla!',
     OrderAddresses: {
       orderIncomplete: {

@@ -19,14 +19,14 @@ const de: TranslationTable = {
   app_common: {
     Alert: {
       PictureUploadInProgress: {
-        message: 'Bitte lass die App offen, bis alle angekommen sind.',
+        message: 'Lass die App offen, bis alle angekommen sind.',
         title: 'Deine Fotos werden noch hochgeladen',
       },
     },
     Checkout: {
       alert: {
         provide_address: {
-          text: 'Bitte gib eine Adresse an, bevor du bestellst.',
+          text: 'Gib eine Adresse an, bevor du bestellst.',
           title: 'Wohin dürfen wir liefern?',
         },
       },
@@ -218,7 +218,7 @@ const de: TranslationTable = {
     PageEdit: {
       DeleteImage: { alert: { cancel: 'Abbrechen', confirm: 'Ja', title: 'Möchtest du das Bild löschen?' } },
     },
-    PhotoPlaceholder: { addPhoto: { label: 'Foto hinzufügen' } },
+    PhotoPlaceholder: { addPhoto: { label: 'Foto wählen' } },
     PhotoSelection: { upload: { error: { btn: 'Noch einmal' } } },
     PreviewAlbum: {
       upsell: {
@@ -362,7 +362,7 @@ const de: TranslationTable = {
     turn_on_notifications: 'Mitteilungen einschalten',
   },
   app_onboarding: {
-    accept_terms_error: 'Bitte stimme den AGB zu, um weiterzumachen.',
+    accept_terms_error: 'Stimme den AGB zu, um weiterzumachen.',
     already_member: 'Schon Mitglied?',
     begin: { button: 'Los geht’s' },
     choose_country_title: 'Wo wohnst du?',
@@ -375,7 +375,7 @@ const de: TranslationTable = {
     create_account_button: 'Konto erstellen',
     email_label: 'E-Mail',
     email_placeholder: 'Deine E-Mail-Adresse',
-    fill_in_name_and_surname: 'Bitte gib deinen Vor- und Nachnamen ein.',
+    fill_in_name_and_surname: 'Gib deinen Vor- und Nachnamen ein.',
     finish_button: 'Fertig',
     first_name_label: 'Vorname',
     first_name_placeholder: 'Dein Vorname',
@@ -469,13 +469,13 @@ const de: TranslationTable = {
     finishing_up: 'Gleich fertig …',
     maybeSent: {
       message:
-        'Wir erreichen fotella gerade nicht und können es nicht prüfen. Bitte versuch es noch einmal: Deine Fotos werden nur einmal gedruckt.',
+        'Wir erreichen fotella gerade nicht und können es nicht prüfen. Versuch es noch einmal: Deine Fotos werden nur einmal gedruckt.',
       title: 'Vielleicht sind deine Fotos schon unterwegs',
     },
     isSent: 'Deine Fotos sind bei uns. Wir bereiten sie noch vor, du kannst schon weitermachen.',
     notSent: {
       back: 'Zurück',
-      message: 'Deine Fotos sind alle noch da. Bitte prüfe deine Verbindung und versuch es noch einmal.',
+      message: 'Deine Fotos sind alle noch da. Prüfe deine Verbindung und versuch es noch einmal.',
       retry: 'Noch einmal',
       title: 'Deine Fotos sind noch nicht unterwegs',
     },
@@ -484,7 +484,7 @@ const de: TranslationTable = {
         'Es wurde nichts abgeschickt. Deine Fotos sind alle noch da: Wähle eine Adresse und versuch es noch einmal.',
       title: 'Die Zahlung hat nicht geklappt',
     },
-    no_address_error_message: 'Bitte gib eine Adresse an, bevor du weitermachst.',
+    no_address_error_message: 'Gib eine Adresse an, bevor du weitermachst.',
     no_address_error_title: 'Adresse hinzufügen',
     uploading_status_title: 'Deine Fotos werden hochgeladen!',
   },
@@ -517,7 +517,7 @@ const de: TranslationTable = {
     AddressFormErrors: {
       dutchPostcode:
         'Eine niederländische Postleitzahl hat vier Ziffern und zwei Großbuchstaben, zum Beispiel 1234 AB.',
-      missing: 'Bitte fülle dieses Feld aus.',
+      missing: 'Hier fehlt noch etwas.',
     },
     Addresses: { navigation: { title: { 'new': 'Neue Adresse' } } },
     AppSupport: {
@@ -556,7 +556,7 @@ const de: TranslationTable = {
     },
     DeleteUserInfo: { delete: { value: 'Löschen' } },
     DeleteUserInfo_alertMessage: 'Möchtest du dein Konto wirklich löschen?',
-    DeleteUserInfo_alertTitle: 'Mitgliedschaft löschen',
+    DeleteUserInfo_alertTitle: 'Konto löschen',
     DeleteUserInfo_cancel: 'Abbrechen',
     DeleteUserInfo_data_removal_body:
       'Wenn du dein Konto löschst, sind deine Fotos, deine Bestellungen und deine persönlichen Daten für immer weg. Das lässt sich nicht rückgängig machen. Bist du sicher? Dann gib unten zur Bestätigung „{{ value }}“ ein.',
@@ -637,7 +637,7 @@ const de: TranslationTable = {
       message_description: 'Dein Grußtext',
       message_label: 'Möchtest du einen Gruß dazuschreiben?',
       message_length: 'Zeichen übrig',
-      message_too_long: 'Es ist Platz für {{ count }} Zeichen. Bitte kürze deinen Text ein wenig.',
+      message_too_long: 'Es ist Platz für {{ count }} Zeichen. Kürze deinen Text ein wenig.',
       save_message: 'Gruß speichern',
     },
     Home: {
@@ -762,8 +762,8 @@ const de: TranslationTable = {
       Header: { Save: { button: 'Speichern' } },
       Selected: { label: 'Ausgewählt' },
       turn: 'Foto drehen',
-      not_saved: 'Dein Foto ist noch da. Bitte prüfe deine Verbindung und speichere es noch einmal.',
-      photo_gone: 'Dieses Foto ist nicht mehr auf deinem Handy. Bitte wähle ein anderes.',
+      not_saved: 'Dein Foto ist noch da. Prüfe deine Verbindung und speichere es noch einmal.',
+      photo_gone: 'Dieses Foto ist nicht mehr auf deinem Handy. Wähle ein anderes.',
     },
     PhotoSetSelection: {
       PhotoBookCategory: {
@@ -775,7 +775,7 @@ const de: TranslationTable = {
       convertToPhotoBook: {
         alert: {
           cancel: 'Abbrechen',
-          confirm: 'In Fotobuch umwandeln',
+          confirm: 'Umwandeln',
           message:
             'Dein Fotoset wird dann zu einem neuen Fotobuch. Das lässt sich nicht rückgängig machen.\n\nMöchtest du weitermachen?',
           title: 'Fotoset in ein Fotobuch umwandeln?',
@@ -843,7 +843,7 @@ const de: TranslationTable = {
         },
       },
       alert: {
-        add_to_cart_qty_error_message: 'Leg bitte mindestens ein Stück in den Warenkorb.',
+        add_to_cart_qty_error_message: 'Leg mindestens ein Stück in den Warenkorb.',
         check_out_action: 'Zur Kasse',
         continue_shopping_action: 'Weiter einkaufen',
         continue_to_checkout_title: 'Liegt im Warenkorb',
@@ -936,7 +936,7 @@ const de: TranslationTable = {
     Register: {
       Step1: {
         choose_country_error_message:
-          'Bitte wähle das Land, in dem du wohnst, damit wir deine Fotos dorthin schicken können.',
+          'Wähle das Land, in dem du wohnst, damit wir deine Fotos dorthin schicken können.',
         country: { label: 'Land' },
       },
     },
@@ -971,7 +971,7 @@ const de: TranslationTable = {
       ResetSelection: {
         Alert: {
           cancel: { button: 'Abbrechen' },
-          confirm: { button: 'Fotos entfernen' },
+          confirm: { button: 'Entfernen' },
           message: 'Möchtest du alle Fotos aus diesem Set herausnehmen?',
           title: 'Alle Fotos entfernen',
         },
@@ -981,10 +981,10 @@ const de: TranslationTable = {
       missingPhotos: { text: 'Noch {{count}} Foto', text_plural: 'Noch {{count}} Fotos' },
       changedElsewhere: {
         message:
-          'Du hast auf einem anderen Gerät ein anderes Set gewählt. Schau dir deine Fotos bitte noch einmal an, bevor du sie abschickst.',
+          'Du hast auf einem anderen Gerät ein anderes Set gewählt. Schau dir deine Fotos noch einmal an, bevor du sie abschickst.',
         title: 'Dein Fotoset hat sich geändert',
       },
-      photosLeftOut: 'Einige Fotos konnten wir nicht hinzufügen. Bitte wähle sie noch einmal aus.',
+      photosLeftOut: 'Einige Fotos konnten wir nicht hinzufügen. Wähle sie noch einmal aus.',
       sentElsewhere: {
         message: 'Dieses Set ist schon abgeschickt. Du findest es bei deinen Bestellungen.',
         title: 'Diese Fotos sind unterwegs',
@@ -995,8 +995,8 @@ const de: TranslationTable = {
         title: 'Deine Fotos',
       },
       uploadFailed: {
-        gone: 'Einige Fotos sind nicht mehr auf diesem Handy, ihre Plätze sind jetzt leer. Bitte wähle andere.',
-        kept: 'Die Fotos sind noch an ihrem Platz. Bitte prüfe deine Verbindung und versuch es noch einmal.',
+        gone: 'Einige Fotos sind nicht mehr auf diesem Handy, ihre Plätze sind jetzt leer. Wähle andere.',
+        kept: 'Die Fotos sind noch an ihrem Platz. Prüfe deine Verbindung und versuch es noch einmal.',
         title: 'Einige Fotos ließen sich nicht hochladen',
       },
     },
@@ -1033,7 +1033,7 @@ const de: TranslationTable = {
     add_address: 'Adresse hinzufügen',
     address: 'Adresse',
     address_2: 'Adresszusatz',
-    address_submission_error: 'Bitte fülle alle Pflichtfelder der Adresse aus',
+    address_submission_error: 'Fülle alle Pflichtfelder der Adresse aus',
     addresses_select_address_title: 'Adresse wählen',
     'app_screens:OrderFeedback': { not_received_alert: { cancel_action: 'Ich warte noch ein bisschen' } },
     city: 'Ort',
@@ -1082,7 +1082,7 @@ const de: TranslationTable = {
     terms_and_conditions: '%SITE%/terms-conditions',
   },
   'web-app': {
-    INVALID_CREDENTIALS: 'Diese Anmeldedaten stimmen nicht. Bitte prüfe sie und versuch es noch einmal.',
+    INVALID_CREDENTIALS: 'Diese Anmeldedaten stimmen nicht. Prüfe sie und versuch es noch einmal.',
     SendSlide: { album: { sentError: { button: 'Noch einmal' } } },
     Shop: { product: { checkout: { button: 'Jetzt bezahlen' } }, shipping: 'Versand', total: 'Gesamt' },
   },
@@ -1101,41 +1101,38 @@ const de: TranslationTable = {
       new_members_only: 'Dieser Code gilt nur für neue Mitglieder.',
       no_discount: 'Für dieses Produkt gibt es mit dem Code keinen Rabatt.',
       permission_denied: 'Hoppla! Das ist dein eigener Empfehlungscode.',
-      resource_already_used: 'Dieser Gutschein wurde schon eingelöst.',
+      resource_already_used: 'Dieser Code wurde schon eingelöst.',
       resource_expired: 'Dieser Code ist nicht mehr gültig.',
-      resource_not_found: 'Diesen Code kennen wir nicht. Bitte prüfe ihn und versuch es noch einmal.',
+      resource_not_found: 'Diesen Code kennen wir nicht. Prüfe ihn und versuch es noch einmal.',
       validation_error:
-        'Etwas ist schiefgelaufen. Bitte versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
+        'Etwas ist schiefgelaufen. Versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
     },
     AddingAddress: { error: { title: 'Wir konnten diese Adresse nicht speichern' } },
     App_internet_error: 'Keine Internetverbindung',
     Auth: {
       wrong_password: {
-        message:
-          'Wir kennen diese E-Mail-Adresse, aber das Passwort stimmt nicht. Bitte versuch es noch einmal.',
+        message: 'Wir kennen diese E-Mail-Adresse, aber das Passwort stimmt nicht. Versuch es noch einmal.',
       },
     },
     Checkout: {
       Error: {
-        description:
-          'Bitte versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
+        description: 'Versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
       },
     },
     Cropper: { Error: { title: 'Hoppla' } },
     FirebaseAuth: {
-      email_already_in_use: 'Zu dieser E-Mail-Adresse gibt es schon ein Konto. Bitte melde dich an.',
-      invalid_credential: 'Damit konnten wir dich nicht anmelden. Bitte versuch es noch einmal.',
-      invalid_email: 'Diese E-Mail-Adresse sieht nicht richtig aus. Bitte prüfe sie.',
+      email_already_in_use: 'Zu dieser E-Mail-Adresse gibt es schon ein Konto. Melde dich an.',
+      invalid_credential: 'Damit konnten wir dich nicht anmelden. Versuch es noch einmal.',
+      invalid_email: 'Diese E-Mail-Adresse sieht nicht richtig aus. Prüfe sie.',
       network_request_failed:
-        'Wir erreichen fotella gerade nicht. Bitte prüfe deine Verbindung und versuch es noch einmal.',
-      too_many_requests: 'Das waren zu viele Versuche. Bitte versuch es etwas später noch einmal.',
-      user_disabled: 'Dieses Konto ist geschlossen. Bitte schreib unserem Kundenservice.',
-      weak_password: 'Bitte wähle ein Passwort mit mindestens sechs Zeichen.',
+        'Wir erreichen fotella gerade nicht. Prüfe deine Verbindung und versuch es noch einmal.',
+      too_many_requests: 'Das waren zu viele Versuche. Versuch es etwas später noch einmal.',
+      user_disabled: 'Dieses Konto ist geschlossen. Schreib unserem Kundenservice.',
+      weak_password: 'Wähle ein Passwort mit mindestens sechs Zeichen.',
     },
     General: {
       Error: {
-        description:
-          'Bitte versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
+        description: 'Versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
         title: 'Etwas ist schiefgelaufen',
       },
     },
@@ -1152,7 +1149,7 @@ const de: TranslationTable = {
     SignIn: {
       CouldNotSignInError: {
         message:
-          'Bei der Anmeldung ist etwas schiefgelaufen. Bitte versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
+          'Bei der Anmeldung ist etwas schiefgelaufen. Versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
         title: 'Die Anmeldung hat nicht geklappt',
       },
     },
@@ -1163,7 +1160,7 @@ const de: TranslationTable = {
       title: 'E-Mail lässt sich nicht öffnen',
     },
     unable_to_fetch_data_message:
-      'Das konnten wir nicht laden. Bitte prüfe deine Verbindung und versuch es noch einmal.',
+      'Das konnten wir nicht laden. Prüfe deine Verbindung und versuch es noch einmal.',
     unable_to_open_link: {
       description:
         'Dein Gerät hat dafür keine App. Du kannst diese Adresse in einem Browser öffnen: {{ url }}',
@@ -1198,7 +1195,7 @@ const de: TranslationTable = {
       },
       Error: {
         description:
-          'Bei deiner Zahlung ist ein Fehler aufgetreten. Bitte versuch es noch einmal oder schreib unserem Kundenservice, wenn du Fragen hast.',
+          'Bei deiner Zahlung ist ein Fehler aufgetreten. Versuch es noch einmal oder schreib unserem Kundenservice, wenn du Fragen hast.',
         title: 'Fehler bei der Zahlung',
       },
       Pending: {
@@ -1212,7 +1209,7 @@ const de: TranslationTable = {
         title: 'Wir bearbeiten deine Zahlung',
       },
       Refused: {
-        description: 'Bitte versuch es noch einmal, am besten mit einer anderen Zahlungsart.',
+        description: 'Versuch es noch einmal, am besten mit einer anderen Zahlungsart.',
         title: 'Zahlung abgelehnt',
       },
       done: { button: 'Fertig' },
@@ -1225,7 +1222,7 @@ const de: TranslationTable = {
         title: 'Danke für deine Bestellung!',
       },
       unknown: {
-        description: 'Wir wissen nicht, ob deine Zahlung geklappt hat. Bitte schreib unserem Kundenservice.',
+        description: 'Wir wissen nicht, ob deine Zahlung geklappt hat. Schreib unserem Kundenservice.',
         title: 'Etwas ist schiefgelaufen',
       },
     },
@@ -1582,12 +1579,15 @@ const de: TranslationTable = {
       '105': { subtitle: 'Geschenkkarte 3 Monate', title: 'Abo-Geschenkkarten' },
       '115': { subtitle: 'Geschenkbox 3 Monate', title: 'Geschenkbox' },
       '120': { subtitle: 'Fotobuch-Geschenkkarte', title: 'Fotobuch-Geschenkkarten' },
-      '200': { subtitle: '10 Fotos (XL, 3 Medium, 3 Quadrate, 1 Streifen)', title: 'Original-Set' },
+      '200': { subtitle: '10 Fotos: XL, 3 Medium, 3 Quadrate, Streifen', title: 'Original-Set' },
       '201': { subtitle: 'Mit Stift und Washi-Tape!', title: 'Starterset' },
       '222': { subtitle: 'Platz für alle deine Fotos!', title: 'Memory Box' },
-      '250': { subtitle: '10 Fotos (4 Medium, 4 Quadrate, 1 Streifen)', title: '„Klein & fein“-Set' },
-      '251': { subtitle: '10 Fotos (5 Medium, 5 Quadrate)', title: 'Medium- & Quadrat-Set' },
-      '252': { subtitle: '10 Fotos (10 Quadrate)', title: 'Quadrat-Set' },
+      '250': {
+        subtitle: '10 Fotos: 4 Medium, 4 Quadrate, Streifen',
+        title: '„Klein & fein“-Set',
+      },
+      '251': { subtitle: '10 Fotos: 5 Medium, 5 Quadrate', title: 'Medium- & Quadrat-Set' },
+      '252': { subtitle: '10 Fotos: alle quadratisch', title: 'Quadrat-Set' },
       '603': { subtitle: 'Der Klassiker für den Couchtisch!', title: 'Großes Fotobuch' },
       '604': { subtitle: 'Perfekt zum Verschenken!', title: 'Pocket-Fotobuch' },
       '605': { subtitle: 'Unser Fotobuch, nur extragroß!', title: 'XL-Fotobuch' },
@@ -1662,7 +1662,7 @@ const de: TranslationTable = {
     payment_result_authorized_updating_text: 'Nur noch einen kleinen Moment …',
     payment_result_authorized_updating_title: 'Wir prüfen, ob mit der Zahlung alles geklappt hat.',
     payment_result_cancelled_button: 'Noch einmal',
-    payment_result_cancelled_text: 'Die Zahlung wurde offenbar unterbrochen.\nBitte versuch es noch einmal.',
+    payment_result_cancelled_text: 'Die Zahlung wurde offenbar unterbrochen.\nVersuch es noch einmal.',
     payment_result_cancelled_title: 'Oje …',
     payment_result_error_button: 'Noch einmal',
     payment_result_error_text:
@@ -1673,8 +1673,7 @@ const de: TranslationTable = {
       'Deine Zahlung ist unterwegs.\nEs dauert etwas länger als sonst.\nWir schreiben dir eine E-Mail, sobald du anfangen kannst.',
     payment_result_pending_title: 'Tick, tack',
     payment_result_refused_button: 'Noch einmal',
-    payment_result_refused_text:
-      'Mit deiner Zahlung hat etwas nicht geklappt.\nBitte versuch es noch einmal.',
+    payment_result_refused_text: 'Mit deiner Zahlung hat etwas nicht geklappt.\nVersuch es noch einmal.',
     payment_result_refused_title: 'Oh nein!',
     payment_result_unknown_button: 'Noch einmal',
     payment_result_unknown_text:
@@ -1688,13 +1687,13 @@ const de: TranslationTable = {
       waiting: 'Noch keine Antwort. Wir fragen weiter nach, und du zahlst nichts doppelt.',
     },
     unknown_result:
-      'Wir wissen nicht, ob deine Zahlung geklappt hat. Schau bitte erst in deine Bestellungen, bevor du noch einmal bezahlst.',
+      'Wir wissen nicht, ob deine Zahlung geklappt hat. Schau erst in deine Bestellungen, bevor du noch einmal bezahlst.',
   },
   app_alerts: {
     AndroidPermission: {
       RequestMedia: {
         Error: {
-          message: 'Bitte erlaube fotella in den Einstellungen den Zugriff auf deine Fotos.',
+          message: 'Erlaube fotella in den Einstellungen den Zugriff auf deine Fotos.',
           title: 'Zugriff fehlt',
         },
       },
@@ -1714,7 +1713,7 @@ const de: TranslationTable = {
     PhotoBook: {
       CopyBook: {
         Error: {
-          message: 'Bitte versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
+          message: 'Versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
           title: 'Das Kopieren hat nicht geklappt',
         },
       },
@@ -1727,13 +1726,13 @@ const de: TranslationTable = {
       title: 'Zugriff auf deine Fotos',
     },
     PictureOrderPackageUpdateFailed: {
-      message: 'Bitte versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
+      message: 'Versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
       title: 'Etwas ist schiefgelaufen',
     },
     PictureOrderPrintAgainAddresses: {
       noProduct: {
         alert: {
-          message: 'Bitte versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
+          message: 'Versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
           title: 'Etwas ist schiefgelaufen',
         },
       },
@@ -1742,10 +1741,10 @@ const de: TranslationTable = {
     ProductDetail: { Delivery: { '20': { title: 'Lieferung' } } },
     Subscription: {
       Cancel: {
-        cancel: { button: 'Nein, ich bleibe dabei' },
+        cancel: { button: 'Ich bleibe' },
         confirm: { button: 'Ja, kündigen' },
         message: 'Möchtest du dein Abo wirklich kündigen?',
-        title: 'Mitgliedschaft kündigen',
+        title: 'Abo kündigen',
       },
       CancelError: { title: 'Wir konnten dein Abo nicht kündigen' },
       Pause: {
@@ -1755,7 +1754,7 @@ const de: TranslationTable = {
         title: 'Abo pausieren?',
       },
       Unpause: {
-        confirm: { button: 'Abo fortsetzen' },
+        confirm: { button: 'Fortsetzen' },
         message:
           'Möchtest du dein Abo fortsetzen? Es verlängert sich dann immer am {{ date }} des Monats. Wir buchen heute {{ price }} ab, und du kannst sofort Fotos hochladen!',
         price: 'den Preis deines Abos',
@@ -1813,7 +1812,7 @@ const de: TranslationTable = {
     SubscriptionUnpaused: {
       button: 'OK',
       detail: 'Willkommen zurück bei fotella! 🥰',
-      title: 'Deine Mitgliedschaft läuft wieder',
+      title: 'Dein Abo läuft wieder',
     },
   },
   app_components: {
@@ -1872,7 +1871,7 @@ const de: TranslationTable = {
         title: 'Etwas ist schiefgelaufen',
       },
     },
-    NoRatingSelected: { alert: { message: 'Bitte wähle eine Bewertung', title: 'Bewertung fehlt' } },
+    NoRatingSelected: { alert: { message: 'Wähle eine Bewertung', title: 'Bewertung fehlt' } },
     RateOrder: {
       continue: { button: 'Weiter' },
       feedbackSubmitted: {
@@ -1927,9 +1926,9 @@ const de: TranslationTable = {
         message: 'Möchtest du diese {{ count }} Fotos wirklich löschen?',
         title: 'Fotos löschen',
       },
-      failed: 'Ein Foto ließ sich nicht löschen. Bitte prüfe deine Verbindung und versuch es noch einmal.',
+      failed: 'Ein Foto ließ sich nicht löschen. Prüfe deine Verbindung und versuch es noch einmal.',
       failed_plural:
-        '{{ count }} Fotos ließen sich nicht löschen. Bitte prüfe deine Verbindung und versuch es noch einmal.',
+        '{{ count }} Fotos ließen sich nicht löschen. Prüfe deine Verbindung und versuch es noch einmal.',
       noPhotosSelected: {
         alert: { message: 'Wähle zuerst die Fotos, die du löschen möchtest.', title: 'Fotos wählen' },
       },
@@ -1965,6 +1964,7 @@ const de: TranslationTable = {
         failed_plural: '{{ count }} Dateien konnten wir nicht verwenden.',
       },
       allPhotos: 'Alle',
+      computer: 'Dieser Computer',
       done: { button: 'Fertig' },
       empty: {
         files: { text: 'Wähle so viele auf einmal, wie du möchtest.', title: 'Fotos von diesem Computer' },
@@ -2036,15 +2036,14 @@ const de: TranslationTable = {
     LastLoggedInWith: { label: 'Zuletzt angemeldet mit {{ method }}' },
     RegisterWithEmail: {
       FinishAccount: { title: 'Fast fertig: dein neues Konto' },
-      ProvideEmail: { title: 'Wie lautet deine E-Mail-Adresse?' },
-      ProvidePassword: { title: 'Melde dich mit deinem Passwort an' },
+      ProvideEmail: { title: 'Deine E-Mail-Adresse' },
+      ProvidePassword: { title: 'Dein Passwort' },
     },
     login_page: { later: { skip: 'Später' }, list_all_options_for_login: 'Anders anmelden' },
     notification_modal: {
       prompt: {
         allow: 'Erlauben',
-        description:
-          'Dürfen wir dir Mitteilungen schicken? So weißt du immer, wo deine Bestellungen sind, und verpasst keine Angebote.',
+        description: 'Dürfen wir dir Mitteilungen zu deinen Bestellungen und zu Angeboten schicken?',
         skip: 'Später',
       },
     },
@@ -2063,8 +2062,8 @@ const de: TranslationTable = {
   app_photobooks: {
     AddNewActionModal: {
       more_photos: { button: 'Automatisch füllen' },
-      new_spread: { button: 'Neue leere Seite' },
-      title: 'Wie möchtest du weitermachen?',
+      new_spread: { button: 'Leere Doppelseite' },
+      title: 'Wie geht es weiter?',
     },
     Checkout: {
       UpsellPhotobook: {
@@ -2123,16 +2122,16 @@ const de: TranslationTable = {
       image: {
         action: {
           cancel: 'Abbrechen',
-          crop: 'Foto zuschneiden',
-          delete: 'Foto löschen',
-          fit: 'Foto einpassen',
+          crop: 'Zuschneiden',
+          delete: 'Löschen',
+          fit: 'Einpassen',
         },
         actions: { label: 'Foto bearbeiten' },
       },
     },
     Layout: { label: 'Layout {{ number }}' },
     NoSize: {
-      message: 'Für dieses Buch gibt es gerade keine passende Größe. Bitte versuch es später noch einmal.',
+      message: 'Für dieses Buch gibt es gerade keine passende Größe. Versuch es später noch einmal.',
     },
     OrderButton: { MissingPages: { label: 'Es fehlen noch {{ pages }} Seiten' } },
     OrderClosedBookAgain: { button: { label: 'Noch eins bestellen' } },
@@ -2168,7 +2167,7 @@ const de: TranslationTable = {
     PhotoBookError: {
       ContactCS: {
         email: {
-          body: 'Bitte beschreib, was nicht klappt',
+          body: 'Beschreib, was nicht klappt',
           subject: 'Hilfe zum Fotobuch – {{ photoBookId }}',
         },
       },
@@ -2213,11 +2212,10 @@ const de: TranslationTable = {
       button: 'Schließen',
       close: { button: 'Weiter' },
       description:
-        'Bitte melde dich ab und wieder an und bestell dein Buch noch einmal. Hilft das nicht, schreib unserem Kundenservice.',
+        'Melde dich ab und wieder an und bestell dein Buch noch einmal. Hilft das nicht, schreib unserem Kundenservice.',
       items_with_problems: {
-        description:
-          'Auf einigen Seiten fehlt noch etwas. Bitte schau sie dir an und versuch es noch einmal.',
-        title: 'Wir konnten dein Fotobuch nicht annehmen',
+        description: 'Auf einigen Seiten fehlt noch etwas. Schau sie dir an und versuch es noch einmal.',
+        title: 'Dein Fotobuch ist noch nicht fertig',
       },
       title: 'Dein Fotobuch ließ sich nicht hochladen',
     },
@@ -2254,7 +2252,7 @@ const de: TranslationTable = {
     done_label: 'Fertig',
     edit_cover_label: 'Cover bearbeiten',
     edit_spread_label: 'Doppelseite bearbeiten',
-    edit_text_instructions: 'Tippen: Seite bearbeiten\nHalten: Seite verschieben',
+    edit_text_instructions: 'Tippen: bearbeiten\nHalten: verschieben',
     edit_text_label: 'Text bearbeiten',
     kdl_photo_book_promo_subtitle: 'Die schönsten Momente in einem Fotobuch von Kinderloom.',
     kdl_photo_book_promo_title: 'Ein Babybuch, das du fertig machst und liebst.',
@@ -2271,7 +2269,7 @@ const de: TranslationTable = {
       imageNotFound: { label: 'Bild nicht gefunden.' },
       reload_label: 'Zum Neuladen tippen',
       retry_upload_label: 'Noch einmal hochladen',
-      unknown_error_label: 'Fehler, bitte Bild entfernen',
+      unknown_error_label: 'Fehler, Bild entfernen',
     },
     photo_book_checkout_label: 'Warenkorb',
     photo_book_complete_description: 'Dein Fotobuch kann gedruckt werden. Wie viele Exemplare möchtest du?',
@@ -2313,7 +2311,7 @@ const de: TranslationTable = {
       finishCancellation: {
         button: 'Jetzt kündigen',
         label:
-          'Mit der Kündigung enden deine Mitgliedschaft und deine monatlichen Zahlungen: Dein Abo verlängert sich nicht mehr. Fotosets, die du schon bezahlt hast, kommen noch. Du kannst deine Mitgliedschaft jederzeit reaktivieren.\n\nDein Konto und deine Fotobücher bleiben, wie sie sind. So ist alles bereit, wenn du zurückkommst.',
+          'Mit der Kündigung endet dein Abo: Es verlängert sich nicht mehr, und du zahlst nichts mehr. Fotosets, die du schon bezahlt hast, kommen noch. Du kannst dein Abo jederzeit reaktivieren.\n\nDein Konto und deine Fotobücher bleiben, wie sie sind. So ist alles bereit, wenn du zurückkommst.',
       },
       screen: { title: 'Abo kündigen' },
       subtitle: 'Wir möchten, dass fotella zu dir passt. Ist eines dieser Angebote etwas für dich?',
@@ -2366,7 +2364,7 @@ const de: TranslationTable = {
       continue: { button: 'Weiter' },
       screen: { title: 'Abo geändert' },
       subtitle: 'Du bist jetzt Light-Mitglied: Du zahlst 50% weniger und behältst alle Vorteile von fotella!',
-      title: 'Deine Mitgliedschaft ist geändert!',
+      title: 'Dein Abo ist geändert!',
     },
     ManageSubscription: {
       cancelSubscription: { label: 'Abo kündigen' },
@@ -2378,18 +2376,18 @@ const de: TranslationTable = {
       reactivate: { button: 'Reaktivieren' },
       screen: { title: 'Abo gekündigt' },
       subtitle:
-        'Danke, dass du mit uns gedruckt hast. Falls du es dir anders überlegst, kannst du deine Mitgliedschaft jederzeit reaktivieren.',
+        'Danke, dass du mit uns gedruckt hast. Falls du es dir anders überlegst, kannst du dein Abo jederzeit reaktivieren.',
       title: 'Dein Abo ist gekündigt!',
     },
     MembershipCard: {
       nextChargeDate: { label: 'Nächste Zahlung am {{ date }}' },
       pausedUntilDate: { label: 'Pausiert bis {{ date }}' },
       renewsDate: { label: 'Verlängert sich am {{ date }}' },
-      title: { label: 'Deine Mitgliedschaft' },
+      title: { label: 'Dein Abo' },
     },
     MembershipPaused: {
       confirmReactivation:
-        'Möchtest du deine Mitgliedschaft heute fortsetzen? Deine monatlichen Zahlungen beginnen dann wieder.',
+        'Möchtest du dein Abo heute fortsetzen? Deine monatlichen Zahlungen beginnen dann wieder.',
       continue: { button: 'Pause behalten' },
       screen: { title: 'Abo pausiert' },
       subtitle: 'War das ein Versehen? Dann kannst du dein Abo hier gleich fortsetzen. Wenn nicht: bis bald!',
@@ -2581,7 +2579,7 @@ const de: TranslationTable = {
         title: 'Ein Geschenk für dich!',
       },
       body: 'Gib deinen Code ein und löse ein Geschenk oder einen Rabatt ein',
-      checkCode: 'Bitte prüfe deinen Code und versuch es noch einmal',
+      checkCode: 'Prüfe deinen Code und versuch es noch einmal',
       title: 'Code einlösen',
     },
     RedeemProductChoice: {
@@ -2593,7 +2591,7 @@ const de: TranslationTable = {
     },
     RedeemProductChoice2: { title: 'Wähle dein Abo' },
     RedemptionError: {
-      body: 'Wir konnten diesen Code nicht anwenden.\nBitte versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
+      body: 'Wir konnten diesen Code nicht anwenden.\nVersuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
       button: { label: 'Schließen' },
       error: {
         resource_already_claimed: 'Dieser Code wurde schon eingelöst.',
@@ -2630,7 +2628,7 @@ const de: TranslationTable = {
     DamagedPhotos: { Upload: { title: 'Mach bitte ein Foto davon, wie deine Bestellung ankam' } },
     NotReceived: { AddressConfirmation: { title: 'Deine Bestellung ging an diese Adresse:' } },
     OrderResolution_OrderSelected: {
-      notLoaded: { title: 'Wir konnten die Bestellung nicht laden. Bitte versuch es später noch einmal.' },
+      notLoaded: { title: 'Wir konnten die Bestellung nicht laden. Versuch es später noch einmal.' },
       title: 'Geht es um diese Bestellung?',
     },
     OrderResolution_ReviewOriginalOrder: {
@@ -2662,19 +2660,18 @@ const de: TranslationTable = {
       damaged_photos:
         'Schade, dass deine Bestellung beschädigt ankam. Wir schauen uns dein Foto an und melden uns.',
       error: {
-        description:
-          'Bitte schreib direkt unserem Kundenservice. Dort hilft man dir mit deiner Bestellung weiter.',
+        description: 'Schreib direkt unserem Kundenservice. Dort hilft man dir mit deiner Bestellung weiter.',
         title: 'Wir konnten deine Anfrage nicht senden',
       },
       never_received_order:
         'Schade, dass deine Bestellung nicht angekommen ist. Wir finden heraus, wo sie steckt, und melden uns.',
       order_being_reprinted: {
-        description: 'Wir schicken dir kostenlos ein neues Fotoset.',
+        description: 'Wir schicken dir deine Bestellung kostenlos noch einmal.',
         title: 'Alles klar!',
       },
       order_in_progress: {
         ComeBackInXDays: {
-          label: 'Ist deine Bestellung in {{ days }} Tagen noch nicht da? Dann melde dich bitte wieder.',
+          label: 'Ist deine Bestellung in {{ days }} Tagen noch nicht da? Dann melde dich wieder.',
         },
         description:
           'Wir haben deine Bestellung am {{ date }} verschickt, sie sollte bald da sein. Manchmal braucht die Post etwas länger.',
@@ -2719,7 +2716,7 @@ const de: TranslationTable = {
         wrong_order: 'Ich habe die falsche Bestellung bekommen',
         wrong_photos: 'Ich habe die falschen Fotos bekommen',
       },
-      title: 'Erzähl uns bitte mehr',
+      title: 'Erzähl uns mehr',
     },
     ReviewOriginalOrder: { screen: { title: 'Bestellung prüfen' } },
     SelectOrderProduct: { title: 'Zu welchem Produkt hast du eine Frage?' },
@@ -2730,7 +2727,7 @@ const de: TranslationTable = {
           button: 'Bild wählen',
           label: 'Du kannst auch ein Bild deiner Bestellung auswählen.',
         },
-        label: 'Bitte erlaube fotella in den Einstellungen deines Handys den Zugriff auf die Kamera.',
+        label: 'Erlaube fotella in den Einstellungen deines Handys den Zugriff auf die Kamera.',
         title: 'Kein Zugriff auf die Kamera',
       },
       title: 'Fotografiere deine Bestellung',
@@ -2738,15 +2735,15 @@ const de: TranslationTable = {
     UploadInfo: {
       Error: {
         FeedbackRequired: {
-          message: 'Bitte schreib uns, was mit der Qualität deiner Bestellung nicht stimmt.',
+          message: 'Schreib uns, was mit der Qualität deiner Bestellung nicht stimmt.',
           title: 'Es fehlt noch etwas',
         },
         NoPhoto: {
-          message: 'Bitte füge ein Foto deiner Bestellung hinzu, bevor du weitermachst.',
+          message: 'Füge ein Foto deiner Bestellung hinzu, bevor du weitermachst.',
           title: 'Foto fehlt',
         },
         message:
-          'Wir konnten deine Anfrage nicht senden.\nBitte schreib direkt unserem Kundenservice, dort hilft man dir weiter.',
+          'Wir konnten deine Anfrage nicht senden.\nSchreib direkt unserem Kundenservice, dort hilft man dir weiter.',
         title: 'Etwas ist schiefgelaufen',
       },
       TakePhotoOfOrder: { label: 'Tippe hier, um ein Foto hochzuladen' },
@@ -2865,7 +2862,7 @@ const de: TranslationTable = {
     '200': {
       description:
         'Mit diesem Set hat fotella angefangen, und für viele ist es immer noch das liebste: 10 Fotos in vier Formaten.\n\nDu bekommst ein XL-Foto von 15 × 20 cm, 3 Medium-Fotos von 10 × 15 cm, 3 Quadrate von 10 × 10 cm und einen Fotostreifen von 5 × 15 cm. Wähle jeden Monat deine Fotos in der App und gib dem besten das XL.',
-      shortDescription: '10 Fotos (XL, 3 Medium, 3 Quadrate, 1 Streifen)',
+      shortDescription: '10 Fotos: XL, 3 Medium, 3 Quadrate, Streifen',
       title: 'Original-Set',
       variant: { title: 'Original-Set' },
     },
@@ -2924,7 +2921,7 @@ const de: TranslationTable = {
     '251': {
       description:
         'Halb und halb: 5 Medium-Fotos und 5 Quadrate. Ein ausgewogenes fotella-Set, das an jeder Wand gut aussieht und in jedes Album passt.\n\nDie Medium-Fotos messen 10 × 15 cm, die Quadrate 10 × 10 cm. Wähle jeden Monat deine Fotos in der App und entscheide, welche quadratisch werden. Wir schicken sie dir gedruckt nach Hause.',
-      shortDescription: '10 Fotos (5 Medium, 5 Quadrate)',
+      shortDescription: '10 Fotos: 5 Medium, 5 Quadrate',
       title: 'Medium- & Quadrat-Set',
       variant: { title: 'Medium- & Quadrat-Set' },
     },

@@ -3339,6 +3339,7 @@ const en: TranslationTable = {
         failed_plural: '{{ count }} files could not be used.',
       },
       allPhotos: 'All',
+      computer: 'This computer',
       done: { button: 'Done' },
       empty: {
         files: { text: 'Choose as many as you like at once.', title: 'Photos from this computer' },

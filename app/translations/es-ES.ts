@@ -2030,6 +2030,7 @@ const es: TranslationTable = {
         failed_plural: 'No hemos podido usar {{ count }} archivos.',
       },
       allPhotos: 'Todas',
+      computer: 'Este ordenador',
       done: { button: 'Listo' },
       empty: {
         files: { text: 'Puedes elegir varias a la vez.', title: 'Fotos de este ordenador' },

@@ -3244,6 +3244,7 @@ const fr: TranslationTable = {
         failed_plural: '{{ count }} fichiers n’ont pas pu être utilisés.',
       },
       allPhotos: 'Toutes',
+      computer: 'Cet ordinateur',
       done: { button: 'OK' },
       empty: {
         files: { text: 'Vous pouvez en choisir plusieurs à la fois.', title: 'Photos de cet ordinateur' },

@@ -3245,6 +3245,7 @@ const nl: TranslationTable = {
         failed_plural: '{{ count }} bestanden konden we niet gebruiken.',
       },
       allPhotos: 'Alles',
+      computer: 'Deze computer',
       done: { button: 'Klaar' },
       empty: {
         files: { text: 'Kies er zoveel als je wilt in één keer.', title: 'Foto’s van deze computer' },

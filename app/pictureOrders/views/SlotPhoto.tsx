@@ -18,7 +18,13 @@ function AddPhoto({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.notice, { backgroundColor: table['colors-mint'] }, style]}>
       <PhotoPlaceholderIcon stroke="#000000" style={styles.icon} />
-      <PrimaryText type="label" numberOfLines={1} fill={getColor('DARK_GRAY')}>
+      <PrimaryText
+        type="label"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.6}
+        fill={getColor('DARK_GRAY')}
+      >
         {translate('app_stories:PhotoPlaceholder.addPhoto.label')}
       </PrimaryText>
     </View>

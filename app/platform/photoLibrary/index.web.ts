@@ -63,7 +63,7 @@ export const photoLibrary: PhotoLibrary = {
     const counts = new Map<string, number>();
     for (const { album } of photos) counts.set(album, (counts.get(album) ?? 0) + 1);
     return [
-      { id: COMPUTER, title: 'This computer', count: files.length, takesFiles: true },
+      { id: COMPUTER, title: '', count: files.length, takesFiles: true },
       ...[...counts].map(([title, count]) => ({ id: title, title, count })),
     ];
   },

@@ -2,7 +2,7 @@ export interface LibraryAlbum {
   id: string;
   title: string;
   count: number;
-  /** Files of the computer can be added to it. */
+  /** Files of the computer can be added to it. The app has a name for it. */
   takesFiles?: true;
 }
 

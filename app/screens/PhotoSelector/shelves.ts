@@ -85,7 +85,7 @@ export function shelvesOf(
     ...albums.map(
       ({ id, title, count, takesFiles }): Shelf => ({
         id: `album ${id}`,
-        title,
+        title: takesFiles ? translate('app_momentSelector:PhotoSelector.computer') : title,
         query: { album: id },
         heading: takesFiles ? undefined : 'month',
         takesFiles,

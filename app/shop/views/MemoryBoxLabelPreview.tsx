@@ -51,6 +51,7 @@ export function MemoryBoxLabelPreview({
     const fontSize = size * width * scale;
     return (
       <PrimaryText
+        allowFontScaling={false}
         style={[
           styles.line,
           { fontSize, lineHeight: fontSize * 1.3, letterSpacing: letterSpacing * scale, width: room },
