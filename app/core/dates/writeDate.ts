@@ -19,8 +19,7 @@ const separators: Record<string, string> = { de: '.', es: '/', fr: '/' };
 /** Patterns are English: other languages join the parts their way, and begin with a plain day before a month in words. */
 function asWrittenIn({ code }: Locale, pattern: string): string {
   if (code.startsWith('en')) return pattern;
-  // In Spanish and French a day of each month is a plain number.
-  if (pattern === 'Do' && (code === 'es' || code === 'fr')) return 'D';
+  if (code === 'es' && pattern === 'Do') return 'D';
   if (!pattern.includes('MMM')) return pattern.replaceAll('-', separators[code] ?? '-');
   const joint = code === 'es' && pattern.includes('MMMM') ? ' [de] ' : ' ';
   return pattern
