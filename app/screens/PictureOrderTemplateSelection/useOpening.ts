@@ -44,7 +44,7 @@ function tellOfFailedPayment(shopOrderId: number): void {
       { text: translate('app_screens:MomentSelection_payment_failed_cancel'), style: 'cancel' },
       {
         text: translate('app_screens:MomentSelection_payment_failed_btn'),
-        onPress: () => go('WebViewScreen', { url, title: 'payment' }),
+        onPress: () => go('WebViewScreen', { url, title: translate('shop:OrderStatus.payment.label') }),
       },
     ],
     { cancelable: true },
