@@ -25,11 +25,11 @@ export const sections: ComponentType[] = [
   SmallControls,
   Photos,
   PictureOrders,
-  // Above what comes late and would move it.
+  // Above what comes late and would move them.
   Stories,
+  Screens,
   PhotoBooks,
   PlacedPhotos,
-  Screens,
   Drawings,
   AppSheets,
   Shop,
