@@ -3827,7 +3827,7 @@ const en: TranslationTable = {
       back: { button: 'Let me go back and use my picture orders' },
       body: 'If you cancel you will lose your picture orders. Be sure to complete any open orders before you lose out.',
       continue: { button: 'No thanks, continue cancelling' },
-      openOrders: 'You still have 5 open picture orders!',
+      openOrders: 'You still have open picture orders!',
       screen: { title: 'Warning' },
       title: 'If you cancel, you will lose your picture orders and member benefits',
     },

@@ -2399,7 +2399,7 @@ const es: TranslationTable = {
       back: { button: 'Volver y usar mis sets de fotos' },
       body: 'Si cancelas, pierdes tus sets de fotos. Termina antes los que tengas abiertos.',
       continue: { button: 'No, gracias, quiero cancelar' },
-      openOrders: '¡Todavía tienes 5 sets de fotos abiertos!',
+      openOrders: '¡Todavía tienes sets de fotos abiertos!',
       screen: { title: 'Antes de cancelar' },
       title: 'Si cancelas, pierdes tus sets de fotos y las ventajas de tu suscripción',
     },

@@ -3736,7 +3736,7 @@ const fr: TranslationTable = {
       back: { button: 'Revenir à mes sets photo' },
       body: 'Si vous résiliez, vous perdez vos sets photo. Terminez d’abord ceux qui vous attendent.',
       continue: { button: 'Non merci, je résilie' },
-      openOrders: 'Il vous reste 5 sets photo à remplir !',
+      openOrders: 'Il vous reste des sets photo à remplir !',
       screen: { title: 'Attention' },
       title: 'Si vous résiliez, vous perdez vos sets photo et vos avantages',
     },
