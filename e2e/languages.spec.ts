@@ -59,9 +59,13 @@ test.describe('German, which has the longest words, on a small phone', () => {
     await expect(tab(page, 'Profil')).toBeVisible();
     const found: string[] = [];
     await walk(page, await signedInRoutes(page, backend), async (name) => {
-      // Some texts shrink once they are drawn.
-      if ((await cutOff(page)).length > 0) await page.waitForTimeout(500);
-      for (const text of await cutOff(page)) found.push(`${name}: ${text}`);
+      let texts = await cutOff(page);
+      // Some shrink once they are drawn.
+      if (texts.length > 0) {
+        await page.waitForTimeout(500);
+        texts = await cutOff(page);
+      }
+      found.push(...texts.map((text) => `${name}: ${text}`));
     });
     expect(found).toEqual([]);
   });

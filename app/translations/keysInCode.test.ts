@@ -36,13 +36,14 @@ test('every key that the code reads has a built-in text', () => {
   expect(missing.map(({ name }) => name)).toEqual([]);
 });
 
+const read = englishKeys.filter((path) =>
+  inCode.some(({ name, beginning }) => path === name || path.startsWith(beginning)),
+);
+
 test.each(['fr-FR', 'nl-NL', 'es-ES', 'de'] as const)(
   '%s has a text of its own for each',
   async (language) => {
     const own = new Set(keysOf(await otherTables[language]()));
-    const read = englishKeys.filter((path) =>
-      inCode.some(({ name, beginning }) => path === name || path.startsWith(beginning)),
-    );
     expect(read.filter((path) => !own.has(path))).toEqual([]);
   },
 );

@@ -16,7 +16,8 @@ export const merge = (below: TranslationTable, above: TranslationTable) =>
 export function without(table: TranslationTable, keys: string[]): TranslationTable {
   const rest = structuredClone(table);
   for (const key of keys) {
-    const names = key.split(/[:.]/);
+    const [namespace = '', path = ''] = key.split(/:(.*)/);
+    const names = [namespace, ...path.split('.')];
     const last = names.pop() ?? '';
     const group = names.reduce<TranslationNode | undefined>(
       (node, name) => (node as TranslationTree | undefined)?.[name],

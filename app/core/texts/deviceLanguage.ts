@@ -28,7 +28,7 @@ export function getProfileLanguage({ profile }: WithProfile) {
   return `${language}-${profile?.countryCode}`;
 }
 
-/** The device's language as a new member's profile stores it, and in which dates are written. */
+/** The device's language as a new member's profile stores it. */
 export function getSupportedLanguageCodeOfDevice() {
   const code = locales.list()?.[0]?.languageCode ?? 'en';
   return ['en', 'nl', 'be', 'fr', 'es', 'de'].includes(code) ? code : 'en';

@@ -1,3 +1,4 @@
+import { delay } from '@/core/device/delay';
 import { buildConfig } from '@/platform/buildConfig';
 import { type English, english } from '@/translations';
 import { type OtherLanguage, otherTables } from '@/translations/otherTables';
@@ -18,6 +19,7 @@ const listeners = new Set<() => void>();
 let current: string | undefined;
 let searchOrder: TranslationLanguage[] = standIns;
 let revision = 0;
+let settled = Promise.resolve();
 
 function changed() {
   revision += 1;
@@ -25,20 +27,27 @@ function changed() {
 }
 
 /** The language that serves the given one: "en" for "en-UK", and for a language that we don't speak. */
-function servedBy(language = ''): TranslationLanguage {
-  const languages = [...standIns, ...(Object.keys(otherTables) as OtherLanguage[])];
-  return languages.find((one) => one === language) ?? 'en';
-}
+const servedBy = (language = '') =>
+  (language in english || language in otherTables ? language : 'en') as TranslationLanguage;
 
 const orderFrom = (first: TranslationLanguage) => [first, ...standIns.filter((one) => one !== first)];
 
-async function readTable(language: TranslationLanguage) {
-  if (!(language in otherTables)) return;
-  try {
-    tables[language] = await otherTables[language as OtherLanguage]();
-  } catch (error) {
-    console.warn('No texts in', language, error);
-  }
+/** In milliseconds. Who waits for texts goes on in English then; they still come when they come. */
+const LONGEST_WAIT = 20_000;
+
+/** Resolves when the table is there, or cannot be had now. */
+const readTable = (language: OtherLanguage) =>
+  otherTables[language]().then(
+    (table) => {
+      tables[language] = table;
+    },
+    (error) => console.warn('No texts in', language, error),
+  );
+
+function show(language: TranslationLanguage) {
+  if (language === searchOrder[0]) return;
+  searchOrder = orderFrom(language);
+  changed();
 }
 
 /** Names are parted by dots; a second colon parts them too, which keeps names that hold one out of reach. */
@@ -98,15 +107,24 @@ export const i18n = {
     return orderFrom(servedBy(current));
   },
 
-  /** Resolves when texts are in that language, or in English because its table cannot be had now. */
-  async changeLanguage(language: string) {
+  changeLanguage(language: string): Promise<void> {
     current = language;
     const next = servedBy(language);
-    if (!tables[next]) await readTable(next);
-    const first = tables[next] ? next : 'en';
-    if (current !== language || first === searchOrder[0]) return;
-    searchOrder = orderFrom(first);
-    changed();
+    const showIt = () => {
+      if (current === language) show(tables[next] ? next : 'en');
+    };
+    if (tables[next]) {
+      showIt();
+      settled = Promise.resolve();
+    } else {
+      settled = Promise.race([readTable(next as OtherLanguage).then(showIt), delay(LONGEST_WAIT)]);
+    }
+    return settled;
+  },
+
+  /** Resolves when texts are in the chosen language, or in English because its table cannot be had now. */
+  get settled() {
+    return settled;
   },
 
   /** The text of a key such as "app_menu:Menu.signOut.label"; for a key without text, its path. */

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 56,
-    paddingLeft: 24,
+    paddingLeft: 56,
     borderWidth: 1,
     borderColor: '#EEEEEE',
     borderRadius: 12,

@@ -1,6 +1,9 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { setUser, updateUser } from '@/account/user/slice';
+import { delay } from '@/core/device/delay';
 import { store } from '@/core/store';
+import { i18n } from '@/core/texts/i18n';
+import { otherTables } from '@/translations/otherTables';
 import { getPackagesForCouponCode } from '../codes/couponPackages';
 import { getProductsByCategory } from './operations';
 
@@ -36,6 +39,17 @@ test('a country that becomes known during the load decides', async () => {
   expect(store.getState().shop.products[603]?.currency).toBe('EUR');
 
   store.dispatch(setUser({ profile }));
+  await store.dispatch(getProductsByCategory());
+});
+
+test('a catalogue that could come before the texts of a language waits for them', async () => {
+  const read = otherTables.de;
+  jest.spyOn(otherTables, 'de').mockImplementationOnce(() => delay(500).then(read));
+  i18n.changeLanguage('de');
+  await store.dispatch(getProductsByCategory());
+  expect(store.getState().shop.products[603]?.title).toBe('Großes Fotobuch');
+
+  await i18n.changeLanguage('en-UK');
   await store.dispatch(getProductsByCategory());
 });
 

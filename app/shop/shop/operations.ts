@@ -8,19 +8,20 @@ import { setCategoriesAndProducts } from './slice';
 import type { FormattedProduct } from './types';
 
 /** For whom the catalogue is written: its words are in the language of the app's own. */
-export function readerOf(state: RootState) {
-  return { language: i18n.shown.slice(0, 2), country: userCountryCodeSelector(state) || undefined };
+export async function readerOf(getState: () => RootState) {
+  await i18n.settled;
+  return { language: i18n.shown.slice(0, 2), country: userCountryCodeSelector(getState()) || undefined };
 }
 
 /** Loads everything that is sold, in the language of the app's texts and at the prices of the member's country. */
 export const getProductsByCategory = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { language, country } = readerOf(getState());
+  const { language, country } = await readerOf(getState);
   const [products, entries] = await Promise.all([
     fotellaAPIRequest.getFormattedProducts('', language, country),
     fotellaAPIRequest.getProductCategories(),
   ]);
   // The member's record may have arrived meanwhile, with another country.
-  const now = readerOf(getState());
+  const now = await readerOf(getState);
   if (now.language !== language || now.country !== country) return dispatch(getProductsByCategory());
   dispatch(setCategoriesAndProducts(groupByCategory(entries, products), products));
 };
