@@ -97,7 +97,8 @@ export async function seedDemoMember(context: Context): Promise<void> {
   for (const [time, sku, metadata] of [
     [subMonths(now, 4).getTime(), '2', undefined],
     [now - 20 * DAY, '720', undefined],
-    [now - DAY / 2, '604', { storyId }],
+    // After the charge that a month may bring today.
+    [now, '604', { storyId }],
   ] as const) {
     context.waits.clockAhead = time - now;
     context.later.catchUp();

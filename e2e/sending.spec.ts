@@ -95,8 +95,9 @@ test('seven presses and ten photos lead from the tab bar to a set that is printe
   expect(stored.sort()).toEqual([...photos].sort());
 
   await expect(page.getByRole('tab', { name: 'Ordered', selected: true })).toBeVisible();
+  const month = new Date().toLocaleDateString('en-GB', { month: 'long' });
   await page
-    .getByRole('button', { name: /^December|In production/ })
+    .getByRole('button', { name: new RegExp(`^${month}`) })
     .first()
     .click();
   await expect(button(page, 'Print again?')).toBeVisible();
