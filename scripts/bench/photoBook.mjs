@@ -18,6 +18,7 @@ async function make(spreads) {
     while (!isSo()) await new Promise((resolve) => setTimeout(resolve, 50));
   };
   await until(() => Object.values(state().photoBooks.photos).some((photo) => photo.remoteReference));
+  await until(() => state().layouts['classic-page-07']);
   const { photoBooks, layouts } = state();
   const stored = Object.values(photoBooks.photos).filter((photo) => photo.remoteReference);
   const before = Object.values(photoBooks.photoBooks).find(

@@ -7,14 +7,14 @@ import { root } from '../prepare.mjs';
 
 /** A local backend of its own, with an empty store, that hands out the page of a folder. */
 export async function serve(folder = 'dist/web', options = []) {
-  const data = mkdtempSync(join(tmpdir(), 'fotella-bench-'));
+  const data = mkdtempSync(join(tmpdir(), 'fotella-test-'));
   const backend = spawn(
     'node',
     ['--import', 'tsx', 'backend/main.ts', '--port', '0', '--data', data, ...options],
     {
       cwd: root,
       env: { ...process.env, FOTELLA_PAGE: folder },
-      stdio: ['ignore', 'pipe', 'inherit'],
+      stdio: ['ignore', 'pipe', 'inherit', 'ipc'],
     },
   );
   let said = '';

@@ -77,10 +77,12 @@ test('on another layout photos keep their order and fill their new places, texts
       { id: 'text-02', content: '' },
     ],
   });
-  expect(shouldWarnForTemplateChanging(page, layout)).toBe(false);
-  expect(
-    shouldWarnForTemplateChanging(page, { ...layout, elements: [image('image-01'), text('text-01')] }),
-  ).toBe(true);
+  const warnsOf = (...elements: typeof layout.elements) =>
+    shouldWarnForTemplateChanging(page, { ...layout, elements });
+  // Its text has no place.
+  expect(warnsOf(...layout.elements)).toBe(true);
+  expect(warnsOf(...layout.elements, text('text-01'))).toBe(false);
+  expect(warnsOf(image('image-01'), text('text-01'))).toBe(true);
 });
 
 test.each([

@@ -35,5 +35,10 @@ const countOf = (elements: Pick<PhotoBookElement, 'type'>[], type: PhotoBookElem
 export function shouldWarnForTemplateChanging(page: PhotoBookPage, layout: TemplateLayout): boolean {
   if (page.tId === layout.id) return false;
   const filled = page.e.filter(({ content }) => content);
-  return (['image', 'text'] as const).some((type) => countOf(filled, type) > countOf(layout.elements, type));
+  // Texts move by name, photos by number.
+  const hasPlace = ({ id }: PhotoBookElement) => layout.elements.some((place) => place.id === id);
+  return (
+    countOf(filled, 'image') > countOf(layout.elements, 'image') ||
+    filled.some((element) => element.type === 'text' && !hasPlace(element))
+  );
 }

@@ -24,7 +24,7 @@ function identifierOf(path: string): string {
 const PREPARING = 'preparing';
 
 const localContent = (content: string) =>
-  content && content !== PREPARING ? identifierOf(content) : content;
+  content && content !== PREPARING ? identifierOf(content) || content : content;
 
 /** What belongs to the layout stays with the device. */
 const isOwn = ({ editable }: PhotoBookElement) => editable !== false;

@@ -24,6 +24,9 @@ export interface FillProgress {
 /** Two photos side by side. */
 const SPREAD = 'classic-page-02';
 
+/** An even number, for two photos share a spread. */
+const AT_ONCE = 8;
+
 const MOST_AT_ONCE = 10_000;
 const MOST_WITHOUT_LIMITS = 100;
 
@@ -73,14 +76,22 @@ export const getPhotosToInitWith =
 
     const total = Math.ceil(photos.length / 2) + 1;
     updateCallback({ current: 1, total });
-    const copies = await addImages(photoBookId, photos, (copied) =>
-      updateCallback({ current: Math.floor(copied / 2) + 1, total }),
-    );
-    const pages = spreadsWith(copies, template, photoBook);
-    dispatch(photoBookPagesAdded({ photoBookId, pages, photos: copies }));
+    let copied = 0;
+    let placed = 0;
+    // A phone may end the program meanwhile: what is copied by then stays.
+    for (let start = 0; start < photos.length; start += AT_ONCE) {
+      const copies = await addImages(photoBookId, photos.slice(start, start + AT_ONCE), () => {
+        copied += 1;
+        updateCallback({ current: Math.floor(copied / 2) + 1, total });
+      });
+      dispatch(
+        photoBookPagesAdded({ photoBookId, pages: spreadsWith(copies, template, photoBook), photos: copies }),
+      );
+      placed += copies.length;
+    }
     if (withCover) {
       const cover = { ...first, uuid: `${first.uuid}-cover`, imageId: 'image-01' };
       await dispatch(handleSelectPicturesForPhotoBook({ photoBookId, pageId: '', photos: [cover] }));
     }
-    return photos.length - copies.length;
+    return photos.length - placed;
   };

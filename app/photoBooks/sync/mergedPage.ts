@@ -2,6 +2,18 @@ import type { TemplateLayout } from '../layouts/types';
 import { placeIn } from '../model/building';
 import { changedElements, toLocalElement, toLocalPage } from '../model/serverForm';
 import type { PhotoBookElement, PhotoBookPage, RemotePage } from '../photoBooks/types';
+import { keyOf } from './records';
+
+/** What places held before something else was sent from here, and when that was. */
+const earlier = new Map<string, { at: number; content: string }[]>();
+
+const lately = (key: string) => (earlier.get(key) ?? []).filter(({ at }) => Date.now() - at < JUST_NOW);
+
+export const noteSent = (key: string, content: string) =>
+  void earlier.set(key, [...lately(key), { at: Date.now(), content }]);
+
+/** A new layout from elsewhere may have been made before it had heard of this. */
+const JUST_NOW = 10_000;
 
 /** What somebody has put into a place, and what was there before. */
 interface Moved {
@@ -63,7 +75,15 @@ export function mergedPage(
   }
   const before = (known?.e ?? []).map(toLocalElement);
   if (known?.tId === here.tId) {
-    const moved = unsent.map((element) => ({ element, before: contentOf(before, element.id) }));
+    // Anything else there is newer than what was sent from here.
+    const mayBeOvertaken = ({ id, content }: PhotoBookElement) =>
+      content !== '' &&
+      lately(keyOf(known.photoBookId, here.id, id)).some(
+        (had) => had.content === (contentOf(there.e, id) ?? ''),
+      );
+    const moved = here.e
+      .filter((element) => unsent.includes(element) || mayBeOvertaken(element))
+      .map((element) => ({ element, before: contentOf(before, element.id) }));
     return withMoved(there, moved, layoutOf(there.tId));
   }
   // The layout was changed here: only what is new there comes along.

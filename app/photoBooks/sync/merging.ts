@@ -4,12 +4,21 @@ import { layoutFor } from '../model/placing';
 import { sequenceWith } from '../model/sequence';
 import { toLocalElement, toLocalPage } from '../model/serverForm';
 import type { PhotoBooksSlice, RecordChanges } from '../photoBooks/slice';
-import type { PhotoBook, PhotoBookPage, PhotoBookPhoto, RemotePage } from '../photoBooks/types';
+import type {
+  PhotoBook,
+  PhotoBookPage,
+  PhotoBookPhoto,
+  RemotePage,
+  RemotePhotoBook,
+} from '../photoBooks/types';
 import { changedMetadata, changedOrder } from './differences';
 import { mergedPage } from './mergedPage';
 import { nothingOf } from './records';
 
 type Pages = Record<string, PhotoBookPage>;
+
+/** Every field is named: one that is forgotten would be sent for ever. */
+type Whole<Fields> = { [Name in keyof Required<Fields>]: Fields[Name] };
 
 /** What the service has of a book; without `pages` when only the list of books was read. */
 export interface BookAnswer {
@@ -111,7 +120,14 @@ export function merged(state: PhotoBooksSlice, answer: BookAnswer, layouts: Layo
         Object.keys(pages),
       )
     : book.order;
-  const remote = { id, title, order, metadata, updated, pdfCover: pdfCover && toRemotePage(id, pdfCover) };
+  const remote: Whole<Omit<RemotePhotoBook, 'isNew'>> = {
+    id,
+    title,
+    order,
+    metadata,
+    updated,
+    pdfCover: pdfCover && toRemotePage(id, pdfCover),
+  };
   return {
     ...spreads,
     photoBooks: {

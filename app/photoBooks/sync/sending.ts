@@ -2,10 +2,13 @@ import { photoBookService } from '@/core/backend/catalogue';
 import { ServiceError } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
 import { monitoring } from '@/platform/watchers';
+import { toLocalElement } from '../model/serverForm';
 import { photoBookRecordsChanged } from '../photoBooks/slice';
 import type { Change } from './changes';
 import { keepFailure } from './failures';
+import { noteSent } from './mergedPage';
 import { readPhotoBook } from './reading';
+import { remotePageOf } from './records';
 
 const MOST_TIMES = 5;
 
@@ -23,11 +26,20 @@ const accepted = new Map<string, { text: string; times: number }>();
 
 /** The service accepts it, and then has something else: to send it for ever would help nobody. */
 function isInVain({ key, after }: Change): boolean {
-  const text = JSON.stringify(after);
+  // The moment of the last change is another one each time.
+  const text = JSON.stringify(after, (name, value) => (name === 'updated' ? undefined : value));
   const last = accepted.get(key);
   const times = last?.text === text ? last.times + 1 : 1;
   accepted.set(key, { text, times });
   return times > MOST_TIMES;
+}
+
+/** What the service has in a place, by the key of its change. */
+function contentAt(key: string): string {
+  const [photoBookId = '', pageId = '', elementId] = key.split('/');
+  const page = remotePageOf(store.getState().photoBooks, photoBookId, pageId === 'cover' ? '' : pageId);
+  const element = page?.e.find(({ id }) => id === elementId);
+  return element ? toLocalElement(element).content : '';
 }
 
 /**
@@ -35,10 +47,12 @@ function isInVain({ key, after }: Change): boolean {
  * is no answer.
  */
 export async function send(photoBookId: string, change: Change, refused: Set<string>): Promise<void> {
+  const held = contentAt(change.key);
   store.dispatch(photoBookRecordsChanged(change.before));
   try {
     await change.send(photoBookService);
     store.dispatch(photoBookRecordsChanged(change.after));
+    noteSent(change.key, held);
     if (isInVain(change)) refuse(change, new Error('The service does not keep what it is sent'));
   } catch (error) {
     if (!(error instanceof ServiceError) || error.status === undefined) throw error;

@@ -41,7 +41,7 @@ async function uploadPhoto(photo: PhotoBookPhoto): Promise<void> {
   await upload(photo, croppedPhoto);
   const { [identifier]: now } = store.getState().photoBooks.photos;
   // The member may have made another crop meanwhile.
-  if (now?.croppedPhoto?.identifier !== croppedPhoto.identifier) return;
+  if (now?.croppedPhoto?.identifier !== croppedPhoto.identifier) return now && uploadPhoto(now);
   store.dispatch(photoBookPhotoChanged({ identifier, croppedPhoto: { ...croppedPhoto, isStored: true } }));
 }
 
@@ -57,12 +57,14 @@ export function photosInWait(photoBookId: string): PhotoBookPhoto[] {
 }
 
 /** Brings photos and crops of a book into the storage, beside everything else. */
-export function uploadPhotos(photoBookId: string): void {
+export function uploadPhotos(photoBookId: string, onUnanswered: () => void): void {
   for (const photo of photosInWait(photoBookId)) {
     const key = photoKey(photoBookId, photo.identifier);
     const work = uploadPhoto(photo)
       .catch((reason) => {
-        if (!(reason instanceof Abandoned) && !connectivity.isOffline()) keepFailure(key, reason);
+        if (reason instanceof Abandoned || connectivity.isOffline()) return;
+        keepFailure(key, reason);
+        if (!(reason instanceof UnusablePhotoError)) onUnanswered();
       })
       .finally(() => running.delete(key));
     running.set(key, work);

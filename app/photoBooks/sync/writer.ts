@@ -52,6 +52,7 @@ async function readAgain(photoBookId: string): Promise<void> {
   try {
     await readPhotoBook(photoBookId);
   } catch (error) {
+    if ((error as ServiceError).status === 404) return;
     stale.add(photoBookId);
     throw error;
   }
@@ -93,9 +94,22 @@ async function write(photoBookId: string): Promise<void> {
   }
 }
 
+/** Books that have their next try. */
+const waiting = new Set<string>();
+
+/** Once for all photos of the book: each of them would start all others again. */
+function tryLater(photoBookId: string): void {
+  if (waiting.has(photoBookId)) return;
+  waiting.add(photoBookId);
+  setTimeout(() => {
+    waiting.delete(photoBookId);
+    retry(photoBookId);
+  }, NEXT_TRY);
+}
+
 /** Sends what is unsent of a book, and reads it when somebody has asked for that. */
 export function wake(photoBookId: string): void {
-  if (isOwner() && !connectivity.isOffline()) uploadPhotos(photoBookId);
+  if (isOwner() && !connectivity.isOffline()) uploadPhotos(photoBookId, () => tryLater(photoBookId));
   if (writers.has(photoBookId)) return;
   // It begins after this call, so that its end cannot come before its entry.
   writers.set(

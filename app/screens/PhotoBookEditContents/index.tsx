@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { FormPage } from '@/components/FormPage';
@@ -7,7 +8,7 @@ import { translate } from '@/core/texts/translate';
 import type { ScreenProps } from '@/navigation/routes/params';
 import { selectTemplateById } from '@/photoBooks/layouts/slice';
 import type { LayoutTemplate, TextElement } from '@/photoBooks/layouts/types';
-import { getPhotoBookStyle } from '@/photoBooks/model/bookKinds';
+import { getPhotoBookStyle, isEditable } from '@/photoBooks/model/bookKinds';
 import { coverTextLimit, isDescription, spreadTextLimit } from '@/photoBooks/model/bookTexts';
 import { selectPageOrCover, selectPhotoBookById } from '@/photoBooks/photoBooks/selectors';
 import { photoBookElementChanged } from '@/photoBooks/photoBooks/slice';
@@ -42,7 +43,10 @@ const textPlaces = (template: LayoutTemplate | undefined) =>
     .sort((one, other) => (one.id < other.id ? -1 : 1));
 
 /** The texts of a spread, or of the cover and the spine. The book has each letter as it is typed. */
-export function PhotoBookEditContentsScreen({ route }: ScreenProps<'photoBook-details-editContents'>) {
+export function PhotoBookEditContentsScreen({
+  route,
+  navigation,
+}: ScreenProps<'photoBook-details-editContents'>) {
   const { photoBookId, pageId, isCover = false, elementId: focused } = route.params;
   const dispatch = useAppDispatch();
   const table = useTable();
@@ -58,7 +62,12 @@ export function PhotoBookEditContentsScreen({ route }: ScreenProps<'photoBook-de
       data,
     });
   }, [photoBookId, pageId]);
-  if (!photoBook || !page) return null;
+  const isThere = photoBook && page && isEditable(photoBook);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isThere && isFocused) navigation.goBack();
+  }, [isThere, isFocused, navigation]);
+  if (!isThere) return null;
 
   const language = locales.list()?.[0]?.languageCode ?? 'en';
   const places = textPlaces(template).filter(({ id }) => page.e.some((element) => element.id === id));

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { useTable } from '@/components/theme/ThemeProvider';
@@ -29,9 +30,11 @@ export function PhotoBookEditSpreadScreen({
       data,
     });
   }, [photoBookId, pageId]);
+  // What is open over it goes first.
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (!isThere) navigation.goBack();
-  }, [isThere, navigation]);
+    if (!isThere && isFocused) navigation.goBack();
+  }, [isThere, isFocused, navigation]);
   return (
     <OfflineBannerContainer style={{ backgroundColor: table['background-primary'] }}>
       {isThere && <PageEditor photoBook={photoBook} page={page} template={template} pageSide={pageSide} />}
