@@ -1,4 +1,5 @@
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
+import { PrimaryText } from '@/components/Text/PrimaryText';
 import { formatPrice2 } from '@/core/prices/priceTexts';
 import { translate } from '@/core/texts/translate';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
@@ -18,8 +19,15 @@ interface PayAreaProps {
 
 /** Pays, as soon as there is something to pay for and a place to send it to. */
 export function PayArea({ order, isDeliveryKnown, needsAddress, chooseAddress, afterPayment }: PayAreaProps) {
-  const { checkoutLoading } = useCheckoutContext();
+  const { checkoutLoading, paymentRefusal } = useCheckoutContext();
   const isEmpty = !isFilled(order);
+  if (paymentRefusal && !isEmpty) {
+    return (
+      <PrimaryText accessibilityLiveRegion="polite" style={{ textAlign: 'center' }}>
+        {paymentRefusal}
+      </PrimaryText>
+    );
+  }
   if (!isEmpty && isDeliveryKnown && !needsAddress) {
     return <CheckoutPayButton navigateAfterPaymentHandler={afterPayment} />;
   }

@@ -1,5 +1,6 @@
 import { trackEvent } from '@/core/analytics/tracker';
 import { cloudfunctions } from '@/core/backend/cloudfunctions';
+import { failureText } from '@/core/backend/ServiceError';
 import { locales } from '@/platform/locales';
 import type { CheckoutOrder } from '../shop/types';
 import { toPurchase, trackPurchase } from './events';
@@ -37,12 +38,16 @@ export function paymentOperations(cart: HeldCart): PaymentOperations {
           cart.set({
             paymentSessionData: session,
             paymentSessionPrice: { orderId, totalToCharge, currency },
+            paymentRefusal: undefined,
           });
           return session;
         } catch (error) {
           log('session', error);
           // It is no longer a cart: it was paid on another device.
-          if (!isUncertain(error)) await refresh();
+          if (!isUncertain(error)) {
+            const left = await refresh();
+            cart.set({ paymentRefusal: left && failureText(error) });
+          }
           return undefined;
         }
       }),

@@ -37,6 +37,8 @@ export interface CheckoutState {
   /** The last one, whatever it was for: pay only with one that is not stale. */
   paymentSessionData?: PaymentSession;
   paymentSessionPrice?: SessionPrice;
+  /** Why the cart cannot be paid as it is, in the member's words. */
+  paymentRefusal?: string;
   /** Something that can change the price is on its way to the backend. */
   checkoutLoading: boolean;
   couponCodeLoading: boolean;
