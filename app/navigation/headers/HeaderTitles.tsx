@@ -21,6 +21,7 @@ export function ThemedNavigationTitleText({ title = '' }: { title?: string }) {
       numberOfLines={1}
       adjustsFontSizeToFit
       minimumFontScale={0.6}
+      maxFontSizeMultiplier={1.4}
       style={styles.title}
     >
       {titleText(title)}

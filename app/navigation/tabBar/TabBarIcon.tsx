@@ -13,7 +13,14 @@ export function TabBarIcon({ route, focused }: { route: { name: string }; focuse
   return (
     <View style={styles.column}>
       <tab.Icon stroke={color} />
-      <PrimaryText type="label" fill={color} numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
+      <PrimaryText
+        maxFontSizeMultiplier={1.4}
+        type="label"
+        fill={color}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={styles.label}
+      >
         {tabLabel(tab)}
       </PrimaryText>
     </View>

@@ -15,7 +15,7 @@ export function CoverHint({ photoBook }: { photoBook: PhotoBook }) {
   return (
     <View style={styles.hint}>
       {isClosed && <LockIcon stroke={table['themed-text']} />}
-      <PrimaryText style={styles.text}>
+      <PrimaryText maxFontSizeMultiplier={1.4} style={styles.text}>
         {translate(
           isClosed
             ? 'app_photobooks:EditSpread.Status.closed.label'

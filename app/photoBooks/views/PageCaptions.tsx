@@ -10,6 +10,7 @@ function Caption({ text = '', isWarning = false }: { text?: string; isWarning?: 
   const table = useTable();
   return (
     <PrimaryText
+      maxFontSizeMultiplier={1.4}
       type="label"
       numberOfLines={1}
       fill={isWarning ? table['warning-label-red'] : undefined}

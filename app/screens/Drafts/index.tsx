@@ -26,7 +26,7 @@ const keyOf = (row: Row) => (typeof row === 'string' ? row : row.draftId);
 
 const renderRow = ({ item }: { item: Row }) =>
   typeof item === 'string' ? (
-    <PrimaryText type="header-3" accessibilityRole="header" style={styles.year}>
+    <PrimaryText maxFontSizeMultiplier={1.4} type="header-3" accessibilityRole="header" style={styles.year}>
       {item}
     </PrimaryText>
   ) : (

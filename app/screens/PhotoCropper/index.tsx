@@ -49,16 +49,18 @@ export function PhotoCropper({ route }: ScreenProps<'PhotoCropper'>) {
     <SafeAreaView style={styles.screen}>
       <View style={styles.header}>
         <PressableHaptic onPress={goBack} style={styles.button}>
-          <PrimaryText fill="white">{translate('app_common:cropper_crop_cancel')}</PrimaryText>
+          <PrimaryText maxFontSizeMultiplier={1.4} fill="white">
+            {translate('app_common:cropper_crop_cancel')}
+          </PrimaryText>
         </PressableHaptic>
-        <PrimaryText type="title" accessibilityRole="header" fill="white">
+        <PrimaryText maxFontSizeMultiplier={1.4} type="title" accessibilityRole="header" fill="white">
           {translate('app_common:cropper_crop_title')}
         </PrimaryText>
         <PressableHaptic onPress={done} aria-busy={isDone} style={[styles.button, styles.end]}>
           {isDone ? (
             <Spinner color="white" />
           ) : (
-            <PrimaryText type="body-bold" fill="white">
+            <PrimaryText maxFontSizeMultiplier={1.4} type="body-bold" fill="white">
               {translate('app_common:cropper_crop_done')}
             </PrimaryText>
           )}

@@ -25,7 +25,12 @@ interface RowViewProps extends PhotoActions {
 /** The list asks for all its rows again whenever it moves on. */
 const RowView = memo(({ row, side, ...cellProps }: RowViewProps) =>
   'title' in row ? (
-    <PrimaryText type="body-bold" role="heading" style={[styles.title, { height: row.height }]}>
+    <PrimaryText
+      maxFontSizeMultiplier={1.4}
+      type="body-bold"
+      role="heading"
+      style={[styles.title, { height: row.height }]}
+    >
       {row.title}
     </PrimaryText>
   ) : (

@@ -13,7 +13,7 @@ export type DraftTagName = keyof typeof colors;
 /** Says what kind of thing a draft is. */
 export const DraftTag = ({ tag }: { tag: DraftTagName }) => (
   <View style={[styles.tag, { backgroundColor: colors[tag] }]}>
-    <PrimaryText fill="black" style={styles.text}>
+    <PrimaryText maxFontSizeMultiplier={1.3} fill="black" style={styles.text}>
       {translate(`app_screens:Drafts.DraftItem.tag.${tag}`)}
     </PrimaryText>
   </View>

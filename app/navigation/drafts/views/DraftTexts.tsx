@@ -20,12 +20,12 @@ export function DraftTexts({ draftItem, title, tags, children }: DraftTextsProps
   const showsIds = useAppSelector(selectDebugMode);
   return (
     <View style={styles.texts}>
-      <PrimaryText type="body-bold" numberOfLines={2}>
+      <PrimaryText maxFontSizeMultiplier={1.3} type="body-bold" numberOfLines={2}>
         {inTitleCase(title)}
       </PrimaryText>
       {children}
       {showsIds && (
-        <PrimaryText type="detail-note" numberOfLines={2}>
+        <PrimaryText maxFontSizeMultiplier={1.3} type="detail-note" numberOfLines={2}>
           {draftItem.editorId} {draftItem.draftId}
         </PrimaryText>
       )}

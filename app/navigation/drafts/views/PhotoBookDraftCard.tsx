@@ -26,14 +26,18 @@ export function PhotoBookDraftCard({ draftItem }: { draftItem: DraftItem }) {
         title={titleOfBook(photoBook) || text('PhotoBook.new.label')}
         tags={photoBook?.metadata?.pictureOrderId ? ['photo_book', 'subscription'] : ['photo_book']}
       >
-        {isClosed && <PrimaryText type="label">{text('PhotoBook.closed')}</PrimaryText>}
+        {isClosed && (
+          <PrimaryText maxFontSizeMultiplier={1.3} type="label">
+            {text('PhotoBook.closed')}
+          </PrimaryText>
+        )}
         {!isClosed && photoBook && (
-          <PrimaryText type="label">
+          <PrimaryText maxFontSizeMultiplier={1.3} type="label">
             {text('PhotoBook.inProgress', { pages: getCurrentPagesForPhotoBook(photoBook) })}
           </PrimaryText>
         )}
         {isClosed && updatedAt && (
-          <PrimaryText type="label">
+          <PrimaryText maxFontSizeMultiplier={1.3} type="label">
             {text('updated', { date: formatDate(updatedAt, 'MMM DD, YYYY') })}
           </PrimaryText>
         )}

@@ -36,10 +36,12 @@ function OrderStatus({ draftItem: { status, updatedAt } }: { draftItem: DraftIte
     <>
       <View style={styles.status}>
         {status === DraftStatus.HANDED_TO_SHIPPING && <BitmapIcon icon="shipped" iconStyle={styles.icon} />}
-        <PrimaryText type="label">{words}</PrimaryText>
+        <PrimaryText maxFontSizeMultiplier={1.3} type="label">
+          {words}
+        </PrimaryText>
       </View>
       {status === DraftStatus.CLOSED && updatedAt && (
-        <PrimaryText type="label">
+        <PrimaryText maxFontSizeMultiplier={1.3} type="label">
           {text('updated', { date: formatDate(updatedAt, 'MMM DD, YYYY') })}
         </PrimaryText>
       )}
@@ -67,7 +69,7 @@ export function PictureOrderDraftCard({ draftItem }: { draftItem: DraftItem }) {
         {isSent ? (
           <OrderStatus draftItem={draftItem} />
         ) : (
-          <PrimaryText type="label" numberOfLines={2} adjustsFontSizeToFit>
+          <PrimaryText maxFontSizeMultiplier={1.3} type="label" numberOfLines={2} adjustsFontSizeToFit>
             {text(chosen.length > 0 ? 'PhotoSet.continue' : start, { selected: chosen.length })}
           </PrimaryText>
         )}
