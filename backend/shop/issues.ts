@@ -4,7 +4,7 @@ import type { IssueResolution, SupportIssue } from '../../app/support/orderIssue
 import type { Context } from '../context';
 import { isSent, reopenPictureOrder } from '../pictureOrders';
 import { idIn } from '../requests';
-import { addParcel, newestParcel, replacedBy, replacementOf } from './parcels';
+import { addParcel, newestParcel, replacedBy, replacementOf, saveParcel } from './parcels';
 
 const DAY = 86_400_000;
 
@@ -79,6 +79,9 @@ export function resolveIssue(
     return isAwaited ? inProgress() : { resolutionStatus: 'customer_support' };
   }
   const concerned = parcel.fulfilledAt ? parcel.id : replacedBy(parcel.id);
+  const addressId = issue.metadata?.addressId;
+  // A corrected address still reaches what has not left.
+  if (addressId && !parcel.fulfilledAt) saveParcel(context, uid, { ...parcel, address: { addressId } });
   const node = `Issues/${uid}/${concerned}-${idIn(reason)}`;
   const known = (context.tree.get(node) as { resolution: IssueResolution } | null)?.resolution;
   if (known && known.resolutionStatus !== 'order_in_progress') return known;

@@ -1,7 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import type { Address } from '@/account/addresses/types';
 import type { Photo } from '@/components/PhotoInFrame';
-import type { IssueReasonEnum } from '@/core/enumerations';
 import type { PrintFormat } from '@/media/printFormats/dimensions';
 import type { LayoutTemplate, TemplateLayout } from '@/photoBooks/layouts/types';
 import type { PhotoBookPage } from '@/photoBooks/photoBooks/types';
@@ -12,6 +11,7 @@ import type { DiscountType } from '@/shop/codes/types';
 import type { CheckoutOrder, FormattedProduct } from '@/shop/shop/types';
 import type { PackageType } from '@/subscriptions/products/packages';
 import type { CancelReason, PauseDuration } from '@/subscriptions/subscription/types';
+import type { IssueSoFar, SupportOrder } from '@/support/orderIssues/types';
 
 /** A stack can be opened on any of its screens. */
 type Opening<Name extends RouteName> = { [Each in Name]: { screen: Each; params?: RouteParams[Each] } }[Name];
@@ -38,26 +38,6 @@ type LayoutChoice =
       storyPagePreview: PhotoBookPage;
       isCover: boolean;
     };
-
-/** An order as the order-issue flow hands it from screen to screen. */
-export interface SupportOrder {
-  orderId: string;
-  fulfillmentOrderId?: string;
-  /** "pictures", "album", "coupon", "product", "subscription" or another kind. */
-  type: string;
-  status: string;
-  packageId: string;
-  addressId?: string;
-  metadata: { message?: string; printId?: string; storyBookId?: string; link?: string };
-}
-
-export interface IssueSoFar {
-  order: SupportOrder;
-  supportReason: IssueReasonEnum | 'wrong_photos';
-  addressId?: string;
-  photoPath?: string;
-  feedback?: string;
-}
 
 /** The bar of the baby-book set-up moves from one fraction to the other as a screen opens. */
 export interface BabyBookProgress {

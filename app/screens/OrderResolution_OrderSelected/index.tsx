@@ -9,13 +9,13 @@ import { trackEvent, trackScreenChange } from '@/core/analytics/tracker';
 import { useLoading } from '@/core/appContext/useLoading';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { translate } from '@/core/texts/translate';
-import type { ScreenProps, SupportOrder } from '@/navigation/routes/params';
+import type { ScreenProps } from '@/navigation/routes/params';
 import { PictureOrderPreviewContainer } from '@/pictureOrders/views/PictureOrderPreviewContainer';
 import { dialogs } from '@/platform/dialogs';
 import { askForDetails } from '@/support/orderIssues/askForDetails';
 import { OrderByEmail } from '@/support/orderIssues/OrderByEmail';
 import { toSupportOrder } from '@/support/orderIssues/toSupportOrder';
-import type { SupportIssue } from '@/support/orderIssues/types';
+import type { SupportIssue, SupportOrder } from '@/support/orderIssues/types';
 import { useOriginalOrder } from '@/support/orderIssues/useOriginalOrder';
 
 const texts = 'app_smartsupport:OrderResolution_OrderSelected';

@@ -4,13 +4,13 @@ import { CompatImage } from '@/components/CompatImage';
 import { Spinner } from '@/components/Spinner';
 import { useLoading } from '@/core/appContext/useLoading';
 import { useAppSelector } from '@/core/store/hooks';
-import type { SupportOrder } from '@/navigation/routes/params';
 import { PhotoBookPageList } from '@/photoBooks/pageList/PhotoBookPageList';
 import { selectPhotoBookById } from '@/photoBooks/photoBooks/selectors';
 import { refreshPhotoBook } from '@/photoBooks/sync/road';
 import { PictureOrderPreviewContainer } from '@/pictureOrders/views/PictureOrderPreviewContainer';
 import { cloudFiles } from '@/platform/cloudFiles';
 import { OrderByEmail } from '@/support/orderIssues/OrderByEmail';
+import type { SupportOrder } from '@/support/orderIssues/types';
 import { useOriginalOrder } from '@/support/orderIssues/useOriginalOrder';
 
 interface OriginalOrderProps {

@@ -5,20 +5,22 @@ import { toDate } from '@/core/dates/toDate';
 import { IssueResolutionStatusEnum } from '@/core/enumerations';
 import { useAppDispatch } from '@/core/store/hooks';
 import { loadDrafts } from '@/navigation/drafts/operations';
-import type { IssueSoFar } from '@/navigation/routes/params';
-import type { IssueResolution } from '@/support/orderIssues/types';
+import type { IssueResolution, IssueSoFar } from '@/support/orderIssues/types';
 
 export interface Outcome {
-  status: IssueResolution['resolutionStatus'] | 'error';
+  /** Undefined where the backend has not said what it does. */
+  status?: IssueResolution['resolutionStatus'] | 'error';
   /** Of a refusal. */
   code?: string;
   daysToWait?: number;
   fulfilledAt?: Date;
 }
 
-function outcomeOf({ resolutionStatus: status, metadata }: IssueResolution): Outcome {
+/** An answer that says nothing took the issue, too. */
+function outcomeOf(answer: IssueResolution | null): Outcome {
+  const { resolutionStatus: status, metadata } = answer ?? ({} as Partial<IssueResolution>);
   const { daysToWait, fulfilledAt } = metadata ?? {};
-  return { status, daysToWait, fulfilledAt: fulfilledAt === undefined ? undefined : toDate(fulfilledAt) };
+  return { status, daysToWait, fulfilledAt: fulfilledAt ? toDate(fulfilledAt) : undefined };
 }
 
 function failed(error: unknown): Outcome {

@@ -1,9 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useReturn } from '@/core/appContext/useReturn';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
+import { swallowed } from '@/core/backend/swallowed';
 import { askAboutOrder } from '@/core/device/supportEmail';
 import { useAppSelector } from '@/core/store/hooks';
 import { useSingleRun } from '@/core/useSingleRun';
+import { useStillHere } from '@/core/useStillHere';
 import { go } from '@/navigation/go';
 import { MissingContent } from '@/navigation/MissingContent';
 import type { ScreenProps } from '@/navigation/routes/params';
@@ -27,8 +29,9 @@ function usePaymentMethod(orderId: number): string {
 }
 
 /** Once something is on its way, a question can be settled in the app. Any other takes an e-mail. */
-async function contactSupport(orderId: number): Promise<void> {
+async function contactSupport(orderId: number, stillHere: () => void): Promise<void> {
   const parcels = await fotellaAPIRequest.getFulfillmentOrdersWithId(orderId).catch(() => []);
+  stillHere();
   if (parcels.length > 0) go('OrderResolution_Modal', { orderId: String(orderId) });
   else await askAboutOrder(orderId);
 }
@@ -43,13 +46,14 @@ export function OrderStatus({ route }: ScreenProps<'OrderStatus'>) {
 function KnownOrder({ order }: { order: CheckoutOrder }) {
   const paymentMethodUsed = usePaymentMethod(order.id);
   const [isContacting, run] = useSingleRun();
+  const stillHere = useStillHere();
   return (
     <OrderStatusView
       order={order}
       extraAddresses={order.metadata?.reprint?.[0]?.addresses ?? []}
       paymentMethodUsed={paymentMethodUsed}
       isContacting={isContacting}
-      handleContactLink={() => run(() => contactSupport(order.id))}
+      handleContactLink={() => swallowed(run(() => contactSupport(order.id, stillHere)))}
     />
   );
 }

@@ -7,15 +7,16 @@ import { Spinner } from '@/components/Spinner';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { trackEvent } from '@/core/analytics/tracker';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
-import type { ScreenProps, SupportOrder } from '@/navigation/routes/params';
-import { selectPictureOrder } from '@/pictureOrders/pictureorders/slice';
+import type { ScreenProps } from '@/navigation/routes/params';
+import { getPictureOrderSucceedAction, selectPictureOrder } from '@/pictureOrders/pictureorders/slice';
 import type { PictureOrder } from '@/pictureOrders/pictureorders/types';
 import { tellMissingOrder } from '@/pictureOrders/tellMissingOrder';
 import { PictureOrderPreviewContainer } from '@/pictureOrders/views/PictureOrderPreviewContainer';
 import { ORIGINALS_SET, SMALL_SET } from '@/shop/shop/skuGroups';
+import type { SupportOrder } from '@/support/orderIssues/types';
 
 /** Old orders do not name their set; these two can be told by their number of prints. */
 const setsBySize: Record<number, string> = { 10: ORIGINALS_SET, 2: SMALL_SET };
@@ -35,10 +36,14 @@ const toSupportOrder = ({ orderId, status, metadata, addressId = '' }: PictureOr
 /** The server's order; undefined until it is there. */
 function useSentOrder(orderId: string): PictureOrder | undefined {
   const [order, setOrder] = useState<PictureOrder>();
+  const dispatch = useAppDispatch();
   const load = useEffectEvent(async (isShown: () => boolean) => {
     const found = await fotellaAPIRequest.getPictureOrderWithId(orderId).catch(() => null);
-    if (found) setOrder(found);
-    else if (isShown()) tellMissingOrder(orderId);
+    if (found) {
+      setOrder(found);
+      // Its header says which set this is.
+      dispatch(getPictureOrderSucceedAction({ pictureorder: found }));
+    } else if (isShown()) tellMissingOrder(orderId);
   });
   useEffect(() => {
     let isShown = true;

@@ -1,5 +1,5 @@
 import { go } from '@/navigation/go';
-import type { IssueSoFar } from '@/navigation/routes/params';
+import type { IssueSoFar } from '@/support/orderIssues/types';
 
 /** An order that never came may have had a wrong address; any other problem can be shown. */
 export function askForDetails(issue: Pick<IssueSoFar, 'order' | 'supportReason'>): void {

@@ -1,5 +1,5 @@
-import type { SupportOrder } from '@/navigation/routes/params';
 import type { FulfillmentOrder } from '@/shop/shop/types';
+import type { SupportOrder } from '@/support/orderIssues/types';
 
 /** Something that was sent, as the help with an order takes it. */
 export const toSupportOrder = ({

@@ -19,3 +19,23 @@ export interface IssueResolution {
   /** With "order_in_progress": when the order was shipped, and how long to wait for it. */
   metadata?: { daysToWait: number; fulfilledAt?: number };
 }
+
+/** An order as the order-issue flow hands it from screen to screen. */
+export interface SupportOrder {
+  orderId: string;
+  fulfillmentOrderId?: string;
+  /** "pictures", "album", "coupon", "product", "subscription" or another kind. */
+  type: string;
+  status: string;
+  packageId: string;
+  addressId?: string;
+  metadata: { message?: string; printId?: string; storyBookId?: string; link?: string };
+}
+
+export interface IssueSoFar {
+  order: SupportOrder;
+  supportReason: IssueReasonEnum | 'wrong_photos';
+  addressId?: string;
+  photoPath?: string;
+  feedback?: string;
+}

@@ -38,5 +38,6 @@ export const getFulfillmentOrderWithId = (id: string) =>
 /** Everything that was sent for a shop order. */
 export async function getFulfillmentOrdersWithId(orderId: OrderId): Promise<FulfillmentOrder[]> {
   const route = FOTELLA_API_PATH() + path`/fulfillment/v2/order/${getUserId()}/${orderId}`;
-  return (await read<FulfillmentOrder[]>(route)).data;
+  const { data } = await read<FulfillmentOrder[] | null>(route);
+  return Array.isArray(data) ? data : [];
 }
