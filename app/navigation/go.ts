@@ -77,11 +77,12 @@ export function go<Name extends RouteName>(route: Name, ...[params]: Arguments<N
     dispatch(nearest, name, params);
     return;
   }
-  const root = shown.at(-1);
-  const [first, ...path] = (root && pathTo(name, root.stack)) ?? [];
-  if (!root || !first) return;
+  // The nearest stack that leads there: it asks the screens that it closes, which one further out does not.
+  const outer = shown.find(({ stack }) => pathTo(name, stack));
+  const [first, ...path] = (outer && pathTo(name, outer.stack)) ?? [];
+  if (!outer || !first) return;
   const nested = path.reduceRight<object | undefined>((inner, screen) => ({ screen, params: inner }), params);
-  dispatch(root, first, nested);
+  dispatch(outer, first, nested);
 }
 
 function dispatch({ key, stack }: ShownStack, name: string, params?: object): void {
