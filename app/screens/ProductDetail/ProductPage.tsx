@@ -127,7 +127,7 @@ const createStyles = (table: ThemeTable) =>
   StyleSheet.create({
     screen: { backgroundColor: table['background-primary'] },
     // The button lies over the end of the page.
-    page: { paddingTop: 12, paddingBottom: 100 },
+    page: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingTop: 12, paddingBottom: 100 },
     column: { marginTop: 12, paddingHorizontal: 24 },
     prices: { flexDirection: 'row', alignItems: 'baseline', gap: 8, marginTop: 4 },
     price: { color: table['colors-green'] },
