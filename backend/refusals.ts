@@ -148,7 +148,7 @@ const refusals: Record<string, string[]> = {
     '{{name}}: a tu libro le sobran {{count}} páginas.',
   ],
 
-  'These were many codes. Please wait a minute.': [
+  'That was a lot of codes. Please wait a minute.': [
     'Cela fait beaucoup de codes. Patientez une minute.',
     'Dat waren veel codes. Wacht even een minuut.',
     'Das waren viele Codes. Warte eine Minute.',
@@ -190,7 +190,7 @@ const refusals: Record<string, string[]> = {
     'Das hat zu lange gedauert. Starte die Zahlung noch einmal.',
     'Ha tardado demasiado. Empieza el pago de nuevo.',
   ],
-  'Something went wrong at our side.': [
+  'Something went wrong on our side.': [
     'Un problème est survenu de notre côté.',
     'Er ging bij ons iets mis.',
     'Bei uns ist etwas schiefgegangen.',

@@ -93,7 +93,7 @@ function createApp(context: Context) {
       return c.text(refusalIn(language, error.message, error.values), error.status);
     if (error instanceof HTTPException) return error.getResponse();
     console.error(`${c.req.method} ${c.req.path} failed:`, error);
-    return c.text(refusalIn(language, 'Something went wrong at our side.'), 500);
+    return c.text(refusalIn(language, 'Something went wrong on our side.'), 500);
   });
   return app;
 }

@@ -51,7 +51,7 @@ test('each code is answered in its own words, and taken away again it leaves the
   await button(page, 'Have a promo code?').click();
   const answers = [
     ['SUMMER', 'Coupon Code is no longer valid.'],
-    ['USED', 'This voucher has already claimed.'],
+    ['USED', 'This voucher has already been claimed.'],
     ['NOTHING', 'Coupon Code not found. Please check it and try again.'],
     ['START10', "You can't use the code to get a discount on this product."],
   ] as const;

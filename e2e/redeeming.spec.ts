@@ -219,7 +219,7 @@ test('a waiting code that somebody else has used says so in the cart, and is gon
   await device(page, 'go', 'ProductDetail', { productSku: '200' });
   await button(page, 'Add to cart').last().click();
   await button(page, 'Go to Checkout').click();
-  await expect(page.getByText('This voucher has already claimed.')).toBeVisible();
+  await expect(page.getByText('This voucher has already been claimed.')).toBeVisible();
   await device(page, 'go', 'Home_tab');
   await expect(page.getByText('GIFTPRINTS')).toBeHidden();
 });

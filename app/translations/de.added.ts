@@ -79,7 +79,7 @@ const de: TranslationTable = {
       title: 'Fotoqualität',
     },
     SizeSelection: {
-      changeSet: { alert: { text: 'Gute Wahl! Jetzt fehlen nur noch deine Fotos.' } },
+      changeSet: { alert: { text: 'Gute Wahl! Möchtest du dieses Set?' } },
       textInput: { header: 'Text hinzufügen', subheader: 'Wir drucken ihn zu deinen Fotos' },
     },
     terms_conditions_title: 'AGB',

@@ -1392,7 +1392,7 @@ const de: TranslationTable = {
         pictures: {
           amount: { description: 'Direkt von deinem Handy', title: 'Fotos, die du auswählst' },
           finish: { description: 'Zum Anfassen, Aufheben und Verschenken', title: 'Dickes Fotopapier' },
-          quality: { description: 'Scharf, mit echten Farben', title: 'Drucke in bester Qualität' },
+          quality: { description: 'Scharf, mit echten Farben', title: 'Fotos in bester Qualität' },
         },
         starterSet: {
           accessories: {
@@ -1748,7 +1748,10 @@ const de: TranslationTable = {
       },
       CancelError: { title: 'Wir konnten dein Abo nicht kündigen' },
       Pause: {
-        Error: { title: 'Wir konnten dein Abo nicht pausieren' },
+        Error: {
+          message: 'Versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',
+          title: 'Wir konnten dein Abo nicht pausieren',
+        },
         confirm: { button: 'Ja' },
         message: 'Möchtest du dein Abo für {{ pauseDuration }} Tage pausieren?',
         title: 'Abo pausieren?',
@@ -1922,8 +1925,10 @@ const de: TranslationTable = {
   app_inbox: {
     DeletePhotos: {
       alert: {
-        delete: '{{ count }} Fotos löschen',
-        message: 'Möchtest du diese {{ count }} Fotos wirklich löschen?',
+        delete: 'Foto löschen',
+        delete_plural: '{{ count }} Fotos löschen',
+        message: 'Möchtest du dieses Foto wirklich löschen?',
+        message_plural: 'Möchtest du diese {{ count }} Fotos wirklich löschen?',
         title: 'Fotos löschen',
       },
       failed: 'Ein Foto ließ sich nicht löschen. Prüfe deine Verbindung und versuch es noch einmal.',
@@ -1936,7 +1941,8 @@ const de: TranslationTable = {
     InboxScreen: {
       SharedByYou: { ClearAll: { label: 'Leeren' }, label: 'Von dir geteilt' },
       topBanner: {
-        sharedPhotos:
+        sharedPhotos: 'Du hast ein Foto bekommen. Lade Familie und Freunde ein, dann werden es mehr!',
+        sharedPhotos_plural:
           'Du hast {{ count }} Fotos bekommen. Lade Familie und Freunde ein, dann werden es mehr!',
       },
     },
@@ -2532,7 +2538,7 @@ const de: TranslationTable = {
     VisitWebsite: { button: 'Zu unserer Website' },
   },
   app_GiftRedemption: {
-    ActivateCode: { title: 'Code aktivieren' },
+    ActivateCode: { title: 'Code einlösen' },
     RedeemCodeDiscountResult: {
       Discount: {
         body: [null, 'Du bekommst einen Rabatt von', 'Wir ziehen ihn an der Kasse ab.'],
@@ -2583,7 +2589,7 @@ const de: TranslationTable = {
       title: 'Code einlösen',
     },
     RedeemProductChoice: {
-      continue: { button: '{{ charge }} bezahlen' },
+      continue: { button: 'Weiter {{ charge }}' },
       description: 'Spare {{ amount }} bei diesen Abos',
       percent: { description: 'Spare {{ amount }}% bei diesen Abos' },
       title: 'Welches passt am besten zu dir?',
@@ -2671,7 +2677,8 @@ const de: TranslationTable = {
       },
       order_in_progress: {
         ComeBackInXDays: {
-          label: 'Ist deine Bestellung in {{ days }} Tagen noch nicht da? Dann melde dich wieder.',
+          label: 'Ist deine Bestellung morgen noch nicht da? Dann melde dich wieder.',
+          label_plural: 'Ist deine Bestellung in {{ days }} Tagen noch nicht da? Dann melde dich wieder.',
         },
         description:
           'Wir haben deine Bestellung am {{ date }} verschickt, sie sollte bald da sein. Manchmal braucht die Post etwas länger.',

@@ -214,7 +214,8 @@ const enEU: TranslationTable = {
     OrderResolution_Submission: {
       order_in_progress: {
         ComeBackInXDays: {
-          label: 'Please come back in {{ days }} days if you still haven’t received your order',
+          label: 'Please come back tomorrow if you still haven’t received your order',
+          label_plural: 'Please come back in {{ days }} days if you still haven’t received your order',
         },
       },
     },

@@ -944,7 +944,7 @@ const en: TranslationTable = {
     Login_header: 'Welcome back to fotella',
     Login_title: 'Sign in',
     MGM: {
-      disclaimer: { label: 'Your code is for friends who are not yet a member.' },
+      disclaimer: { label: 'Your code is for friends who are not members yet.' },
       explainText: {
         withDiscountPrice:
           'Know someone with a phone full of photos? Give them your personal code. When they use it to become a member, you get a free month of fotella, and you can collect as many free months as you have friends. They have something to look forward to as well: a discount on their first month ({{ discountPrice }})',
@@ -2115,7 +2115,7 @@ const en: TranslationTable = {
       email: {
         message:
           "Hi!\nI'd love to print some of your photos. Would you share them with me through the link below? It only takes a minute, and your photos keep their full quality, so they'll look great on paper.\n\n{{ link }}\n\nThank you so much,\nand speak soon!",
-        title: 'Share Email Title',
+        title: 'Will you share some photos with me?',
       },
     },
     Story: {
@@ -2180,7 +2180,7 @@ const en: TranslationTable = {
       new_members_only: 'This code is for new members.',
       no_discount: "You can't use the code to get a discount on this product.",
       permission_denied: "Oops! It looks like you've entered your own referral code.",
-      resource_already_used: 'This voucher has already claimed.',
+      resource_already_used: 'This voucher has already been claimed.',
       resource_expired: 'Coupon Code is no longer valid.',
       resource_not_found: 'Coupon Code not found. Please check it and try again.',
       validation_error: 'Something went wrong. Please try again, or contact support if issue persists.',
@@ -2458,7 +2458,7 @@ const en: TranslationTable = {
       specification: {
         '222': {
           amount: { description: 'Stores a year of fotella', title: 'Room for 12 months' },
-          measurement: { description: 'Fits all our photos', title: '21 x 16,5 x 4,5 cm' },
+          measurement: { description: 'Fits all our photos', title: '21 x 16.5 x 4.5 cm' },
           quality: { description: 'Keeps your prints safe for years', title: 'Sturdy quality' },
         },
         '605': { measurement: { description: '11 " x 11 " ', title: '29x29 cm' } },
@@ -2972,7 +2972,10 @@ const en: TranslationTable = {
       },
       CancelError: { title: "We couldn't cancel your subscription" },
       Pause: {
-        Error: { title: "We couldn't pause your subscription" },
+        Error: {
+          message: 'Please try again. If the problem persists, please contact support.',
+          title: "We couldn't pause your subscription",
+        },
         confirm: { button: 'Yes' },
         message: 'Are you sure you wish to pause your subscription for {{ pauseDuration }} days?',
         title: 'Are you sure you wish to pause?',
@@ -3239,8 +3242,10 @@ const en: TranslationTable = {
   app_inbox: {
     DeletePhotos: {
       alert: {
-        delete: 'Delete {{ count }} photos',
-        message: 'Are you sure you want to delete these {{ count }} photos?',
+        delete: 'Delete photo',
+        delete_plural: 'Delete {{ count }} photos',
+        message: 'Are you sure you want to delete this photo?',
+        message_plural: 'Are you sure you want to delete these {{ count }} photos?',
         title: 'Delete Photos',
       },
       failed: 'A photo could not be deleted. Please check your connection and try again.',
@@ -3256,7 +3261,8 @@ const en: TranslationTable = {
       description:
         'This is your inbox, the place for photos that family and friends share with you. We keep them here for a limited time. Add the ones you love to a photo set or a photo book before they go.',
       topBanner: {
-        sharedPhotos: 'You’ve received {{ count }} photos. Invite family and friends to get more!',
+        sharedPhotos: 'You’ve received one photo. Invite family and friends to get more!',
+        sharedPhotos_plural: 'You’ve received {{ count }} photos. Invite family and friends to get more!',
       },
     },
     PhotoSelected: { label: '{{ count }} Photo selected' },
@@ -3326,9 +3332,9 @@ const en: TranslationTable = {
     PhotoSelector: {
       access: {
         ask: { button: 'Show my photos' },
-        blocked: 'The photos on your phone are closed to fotella. You can change that in the settings.',
+        blocked: 'fotella can’t see the photos on your phone. You can change that in the settings.',
         denied:
-          'Open the photos of your phone to fotella, and choose the ones to print. Nothing is sent before you say so.',
+          'Let fotella see your photos, and choose the ones to print. Nothing is sent before you say so.',
         limited: { button: 'Choose more', text: 'You see the photos that you have opened to fotella.' },
         settings: { button: 'Open settings' },
         title: 'Your photos stay yours',
@@ -3420,11 +3426,11 @@ const en: TranslationTable = {
   app_onboarding_v2: {
     CreateAccountModal: {
       BabyBook: { title: 'Create an account to start creating your Baby Book!' },
-      Menu: { title: 'Create an account so to so we can save your settings! ' },
+      Menu: { title: 'Create an account so we can save your settings! ' },
       PhotoBooksHome: { title: 'Create an account and save your photo books in the cloud.' },
       ProductPage: { title: 'Create an account to buy the best gifts and photo sets! ' },
       SubscriptionPackageTypes: { title: 'Create an account and start receiving your favourite photos! ' },
-      menu: { title: 'Create an account so to so we can save your settings! ' },
+      menu: { title: 'Create an account so we can save your settings! ' },
       title: 'Create or sign in to your account to continue',
     },
     LastLoggedInWith: { label: 'Last signed in with {{ method }}' },
@@ -3507,7 +3513,7 @@ const en: TranslationTable = {
       title: 'All done!',
     },
     ClosedElsewhere: {
-      message: 'This photo book was ordered meanwhile. Your last changes are not part of it.',
+      message: 'This photo book has been ordered in the meantime. Your last changes are not part of it.',
     },
     CreateNewBookPrefillOptions: {
       New: { label: 'New', label2: 'Photobooks automatically created and can be edited anytime' },
@@ -3524,7 +3530,7 @@ const en: TranslationTable = {
           button: { cancel: 'Go back' },
           message:
             'This photo book cannot be deleted because you applied a photo set order as discount for it. Please contact our customer service team if you need additional support.',
-          title: 'Would you like to delete this photo book',
+          title: 'This photo book cannot be deleted',
         },
       },
       alert: {
@@ -3554,7 +3560,7 @@ const en: TranslationTable = {
           cancel: 'Cancel',
           confirm: 'Continue with Change',
           message:
-            'You may lose some information if you switch layouts (such as text or selected images).\nDo you wish continue?',
+            'You may lose some information if you switch layouts (such as text or selected images).\nDo you wish to continue?',
           title: 'Warning',
         },
       },
@@ -4189,7 +4195,8 @@ const en: TranslationTable = {
       },
       order_in_progress: {
         ComeBackInXDays: {
-          label: 'Please come back in {{ days }} days if you still haven’t received your order ',
+          label: 'Please come back tomorrow if you still haven’t received your order',
+          label_plural: 'Please come back in {{ days }} days if you still haven’t received your order ',
         },
         description:
           'We have shipped your order on {{ date }} and you should have received it soon. However, it can happen that there are some delays at the post.',
@@ -4428,7 +4435,7 @@ const en: TranslationTable = {
     },
     '222': {
       description:
-        'A sturdy box for a whole year of prints. It measures 21 x 16,5 x 4,5 cm and fits all our photos, from the XL print to the photo strip.\n\nGive your box a label with a title and a subtitle of your own, and it is easy to find on the shelf. One box for every year, and your memories are always within reach.',
+        'A sturdy box for a whole year of prints. It measures 21 x 16.5 x 4.5 cm and fits all our photos, from the XL print to the photo strip.\n\nGive your box a label with a title and a subtitle of your own, and it is easy to find on the shelf. One box for every year, and your memories are always within reach.',
       title: 'Memory Box',
     },
     '250': {

@@ -1822,7 +1822,10 @@ const es: TranslationTable = {
       },
       CancelError: { title: 'No hemos podido cancelar tu suscripción' },
       Pause: {
-        Error: { title: 'No hemos podido pausar tu suscripción' },
+        Error: {
+          message: 'Inténtalo de nuevo. Si sigue pasando, escribe a atención al cliente.',
+          title: 'No hemos podido pausar tu suscripción',
+        },
         confirm: { button: 'Sí' },
         message: '¿Quieres pausar tu suscripción durante {{ pauseDuration }} días?',
         title: '¿Hacemos una pausa?',
@@ -1994,8 +1997,10 @@ const es: TranslationTable = {
   app_inbox: {
     DeletePhotos: {
       alert: {
-        delete: 'Borrar fotos ({{ count }})',
-        message: '¿Seguro que quieres borrar la selección? Fotos: {{ count }}.',
+        delete: 'Borrar foto',
+        delete_plural: 'Borrar fotos ({{ count }})',
+        message: '¿Seguro que quieres borrar esta foto?',
+        message_plural: '¿Seguro que quieres borrar la selección? Fotos: {{ count }}.',
         title: 'Borrar fotos',
       },
       failed: 'No hemos podido borrar una foto. Comprueba la conexión e inténtalo de nuevo.',
@@ -2007,7 +2012,9 @@ const es: TranslationTable = {
     InboxScreen: {
       SharedByYou: { ClearAll: { label: 'Borrar todo' }, label: 'Compartidas por ti' },
       topBanner: {
-        sharedPhotos: 'Fotos recibidas: {{ count }}. ¡Invita a tu familia y a tus amigos a enviarte más!',
+        sharedPhotos: 'Has recibido una foto. ¡Invita a tu familia y a tus amigos a enviarte más!',
+        sharedPhotos_plural:
+          'Fotos recibidas: {{ count }}. ¡Invita a tu familia y a tus amigos a enviarte más!',
       },
     },
     PhotoSelected: { label: '{{ count }} foto elegida' },
@@ -2304,7 +2311,7 @@ const es: TranslationTable = {
     delete_spread_label: '¿Borrar doble página?',
     done_label: 'Listo',
     edit_cover_label: 'Edita la portada',
-    edit_spread_label: 'Editar página',
+    edit_spread_label: 'Editar doble página',
     edit_text_instructions: 'Toca una página para editarla.\nMantenla pulsada para moverla.',
     edit_text_label: 'Editar texto',
     kdl_photo_book_promo_subtitle: 'Guarda los mejores momentos en un fotolibro Kinderloom.',
@@ -2353,7 +2360,7 @@ const es: TranslationTable = {
     remaining_pages_warning: 'Aviso: solo quedan {{ remaining_pages }} páginas para llenar el libro',
     save_cover_label: 'Guardar portada',
     save_order_label: 'Guardar orden',
-    save_spread_label: 'Guardar página',
+    save_spread_label: 'Guardar doble página',
     select_images_label: 'Elegir fotos',
     spread_page_selector_left_label: 'izquierda',
     spread_page_selector_right_label: 'derecha',
@@ -2462,15 +2469,15 @@ const es: TranslationTable = {
       title: '5 fotos al mes',
     },
     PackageDetail: {
-      '2': 'Suscripción Clásica',
-      '3': 'Suscripción Clásica',
-      '4': 'Suscripción Clásica',
-      '5': 'Suscripción Clásica',
-      '6': 'Suscripción Clásica',
-      '7': 'Suscripción Clásica',
-      '8': 'Suscripción Familiar',
-      '9': 'Suscripción Familiar',
-      '20': 'Suscripción de Bolsillo',
+      '2': 'Plan Clásico',
+      '3': 'Plan Clásico',
+      '4': 'Plan Clásico',
+      '5': 'Plan Clásico',
+      '6': 'Plan Clásico',
+      '7': 'Plan Clásico',
+      '8': 'Plan Familiar',
+      '9': 'Plan Familiar',
+      '20': 'Plan de Bolsillo',
     },
     PauseCard: {
       description: 'A veces hace falta un descanso. Quédate con tus sets de fotos y pausa los pagos durante:',
@@ -2548,7 +2555,7 @@ const es: TranslationTable = {
     },
     SelectPlan: { button: 'Elegir plan' },
     SubscriptionPlan: {
-      '3': { title: 'Suscripción Clásica' },
+      '3': { title: 'Plan Clásico' },
       ClassicPlan: {
         PhotosAmount: { label: '10 fotos al mes' },
         Shipping: { label: 'Envío mensual incluido' },
@@ -2571,15 +2578,15 @@ const es: TranslationTable = {
         price: '{{ price }} / año',
         year: 'año',
       },
-      classic: { title: 'Suscripción Clásica' },
-      family: { title: 'Suscripción Familiar' },
+      classic: { title: 'Plan Clásico' },
+      family: { title: 'Plan Familiar' },
       monthly: { promotion: 'primer mes' },
       yearly: { promotion: 'primer año' },
     },
     VisitWebsite: { button: 'Visita nuestra web' },
   },
   app_GiftRedemption: {
-    ActivateCode: { title: 'Activa un código' },
+    ActivateCode: { title: 'Canjea un código' },
     RedeemCodeDiscountResult: {
       Discount: {
         body: [null, 'Tienes un descuento de', 'Lo restamos al pagar.'],
@@ -2715,7 +2722,10 @@ const es: TranslationTable = {
         title: '¡Entendido!',
       },
       order_in_progress: {
-        ComeBackInXDays: { label: 'Si dentro de {{ days }} días sigue sin llegar, vuelve por aquí.' },
+        ComeBackInXDays: {
+          label: 'Si mañana sigue sin llegar, vuelve por aquí.',
+          label_plural: 'Si dentro de {{ days }} días sigue sin llegar, vuelve por aquí.',
+        },
         description:
           'Enviamos tu pedido el {{ date }} y no tardará en llegar. A veces el correo se retrasa un poco.',
         notShipped: {

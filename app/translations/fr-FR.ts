@@ -308,7 +308,7 @@ const fr: TranslationTable = {
         not: { supported: 'Cette photo ne peut pas être utilisée ici. Choisissez-en une autre.' },
       },
     },
-    PhotoPlaceholder: { addPhoto: { label: 'Ajouter une photo' } },
+    PhotoPlaceholder: { addPhoto: { label: 'Ajouter' } },
     PhotoSelection: {
       upload: {
         error: {
@@ -1422,7 +1422,7 @@ const fr: TranslationTable = {
         button: 'Tout retirer',
       },
       changeSet: {
-        alert: { cancel: 'Non', confirm: 'Oui', text: 'Très bon choix ! Ajoutez maintenant vos photos.' },
+        alert: { cancel: 'Non', confirm: 'Oui', text: 'Très bon choix ! On prend ce set ?' },
         continue: 'Continuer',
       },
       textInput: { header: 'Ajouter un texte', subheader: 'Nous l’imprimons avec vos photos' },
@@ -2408,7 +2408,7 @@ const fr: TranslationTable = {
       button: { DownloadInvoice: { label: 'Télécharger la facture' } },
       discount: { label: 'Remise' },
       payment: { label: 'Paiement' },
-      paymentWith: { label: 'Payé avec {{ paymentMethod }}' },
+      paymentWith: { label: 'Payée avec {{ paymentMethod }}' },
       questionsAboutOrder: 'Une question sur votre commande ?',
     },
     PRODUCTDETAILPAGE: { ADD: { BUTTON: 'AJOUTER AU PANIER' } },
@@ -2926,7 +2926,10 @@ const fr: TranslationTable = {
       },
       CancelError: { title: 'La résiliation n’a pas marché' },
       Pause: {
-        Error: { title: 'La mise en pause n’a pas marché' },
+        Error: {
+          message: 'Réessayez. Si le problème persiste, contactez le service client.',
+          title: 'La mise en pause n’a pas marché',
+        },
         confirm: { button: 'Oui' },
         message: 'Votre abonnement sera en pause pendant {{ pauseDuration }} jours.',
         title: 'Faire une pause ?',
@@ -3169,8 +3172,10 @@ const fr: TranslationTable = {
   app_inbox: {
     DeletePhotos: {
       alert: {
-        delete: 'Supprimer ({{ count }})',
-        message: 'Les photos choisies ({{ count }}) seront supprimées.',
+        delete: 'Supprimer',
+        delete_plural: 'Supprimer ({{ count }})',
+        message: 'La photo choisie sera supprimée.',
+        message_plural: 'Les photos choisies ({{ count }}) seront supprimées.',
         title: 'Supprimer les photos ?',
       },
       failed: 'Une photo n’a pas pu être supprimée. Vérifiez votre connexion et réessayez.',
@@ -3186,7 +3191,10 @@ const fr: TranslationTable = {
       SharedByYou: { ClearAll: { label: 'Tout effacer' }, label: 'Partagées par vous' },
       description:
         'Voici vos photos reçues, celles que votre famille et vos amis partagent avec vous. Nous les gardons ici pour un temps seulement. Ajoutez celles que vous aimez à un set photo ou à un livre photo avant qu’elles ne disparaissent.',
-      topBanner: { sharedPhotos: 'Photos reçues : {{ count }}. Demandez-en d’autres à vos proches !' },
+      topBanner: {
+        sharedPhotos: 'Vous avez reçu une photo. Demandez-en d’autres à vos proches !',
+        sharedPhotos_plural: 'Photos reçues : {{ count }}. Demandez-en d’autres à vos proches !',
+      },
     },
     PhotoSelected: { label: '{{ count }} photo choisie' },
     PhotosSelected: { label: '{{ count }} photos choisies' },
@@ -3511,7 +3519,7 @@ const fr: TranslationTable = {
     PhotoBookOrderProgress: { button: { label: 'Commander' } },
     PhotoBookPage: {
       error: {
-        'missing-content': { label: 'Il manque une photo ou un texte' },
+        'missing-content': { label: 'Page incomplète' },
         'upload-error': { label: 'Le transfert a échoué, réessayez.' },
       },
       missingElements: { cover: 'Couverture incomplète', page: 'Page incomplète' },
@@ -4098,7 +4106,8 @@ const fr: TranslationTable = {
       },
       order_in_progress: {
         ComeBackInXDays: {
-          label: 'Toujours rien chez vous dans {{ days }} jours ? Reviens ici, et nous t’aiderons.',
+          label: 'Toujours rien chez vous demain ? Reviens ici, et nous t’aiderons.',
+          label_plural: 'Toujours rien chez vous dans {{ days }} jours ? Reviens ici, et nous t’aiderons.',
         },
         description:
           'Votre commande est partie le {{ date }} et devrait bientôt arriver. La poste prend parfois un peu de retard.',

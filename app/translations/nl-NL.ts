@@ -1400,7 +1400,7 @@ const nl: TranslationTable = {
         button: 'Alles weghalen',
       },
       changeSet: {
-        alert: { cancel: 'Nee', confirm: 'Ja', text: 'Mooie set! Nu je foto’s nog.' },
+        alert: { cancel: 'Nee', confirm: 'Ja', text: 'Mooie set! Wil je deze?' },
         continue: 'Verder',
       },
       textInput: { header: 'Tekst toevoegen', subheader: 'We printen hem bij je foto’s' },
@@ -2936,7 +2936,10 @@ const nl: TranslationTable = {
       },
       CancelError: { title: 'We konden je abonnement niet opzeggen' },
       Pause: {
-        Error: { title: 'We konden je abonnement niet pauzeren' },
+        Error: {
+          message: 'Probeer het nog eens. Lukt het weer niet? Neem dan contact op met de klantenservice.',
+          title: 'We konden je abonnement niet pauzeren',
+        },
         confirm: { button: 'Ja' },
         message: 'Weet je zeker dat je je abonnement {{ pauseDuration }} dagen wilt pauzeren?',
         title: 'Abonnement pauzeren?',
@@ -3041,7 +3044,7 @@ const nl: TranslationTable = {
       description: 'Nodig vrienden uit en krijg allebei een gratis fotoset',
       printForFree: 'Gratis printen!',
     },
-    MemoryBox: { preview: { subtitle: '[TEKST]', title: '[TITEL]' } },
+    MemoryBox: { preview: { subtitle: '[ONDERTITEL]', title: '[TITEL]' } },
     NavigationOrderButton: { label: 'Bestellen' },
     NoSubscriptionView: {
       AllUpToDate: {
@@ -3172,8 +3175,10 @@ const nl: TranslationTable = {
   app_inbox: {
     DeletePhotos: {
       alert: {
-        delete: '{{ count }} foto’s verwijderen',
-        message: 'Weet je zeker dat je deze {{ count }} foto’s wilt verwijderen?',
+        delete: 'Foto verwijderen',
+        delete_plural: '{{ count }} foto’s verwijderen',
+        message: 'Weet je zeker dat je deze foto wilt verwijderen?',
+        message_plural: 'Weet je zeker dat je deze {{ count }} foto’s wilt verwijderen?',
         title: 'Foto’s verwijderen',
       },
       failed: 'We konden een foto niet verwijderen. Controleer je verbinding en probeer het nog eens.',
@@ -3189,7 +3194,10 @@ const nl: TranslationTable = {
       SharedByYou: { ClearAll: { label: 'Alles wissen' }, label: 'Door jou gedeeld' },
       description:
         'Dit is je inbox, de plek voor foto’s die familie en vrienden met je delen. We bewaren ze hier een tijdje. Zet de mooiste in een fotoset of een fotoboek voordat ze weg zijn.',
-      topBanner: { sharedPhotos: 'Je hebt {{ count }} foto’s gekregen. Vraag familie en vrienden om meer!' },
+      topBanner: {
+        sharedPhotos: 'Je hebt een foto gekregen. Vraag familie en vrienden om meer!',
+        sharedPhotos_plural: 'Je hebt {{ count }} foto’s gekregen. Vraag familie en vrienden om meer!',
+      },
     },
     PhotoSelected: { label: '{{ count }} foto gekozen' },
     PhotosSelected: { label: '{{ count }} foto’s gekozen' },
@@ -4084,7 +4092,10 @@ const nl: TranslationTable = {
         title: 'Begrepen!',
       },
       order_in_progress: {
-        ComeBackInXDays: { label: 'Is je bestelling er over {{ days }} dagen nog niet? Kom dan hier terug' },
+        ComeBackInXDays: {
+          label: 'Is je bestelling er morgen nog niet? Kom dan hier terug',
+          label_plural: 'Is je bestelling er over {{ days }} dagen nog niet? Kom dan hier terug',
+        },
         description:
           'We hebben je bestelling verstuurd op {{ date }}, dus hij komt er snel aan. Soms duurt het bij de post wat langer.',
         notShipped: {

@@ -37,7 +37,7 @@ export function checkBook(context: Context, order: CheckoutOrder): void {
   const book =
     orderedBook(context, order.userId, order.metadata?.storyId) ??
     refuse(409, 'We cannot find the photo book in your cart. Please order it again.');
-  if (book.status === 'pending') refuse(409, 'We are still preparing your photo book.');
+  if (book.status === 'pending') refuse(409, 'We are still preparing this photo book.');
   for (const { sku, name } of sizes) {
     const { minPages = 0, maxPages = Infinity } = products[sku]?.metadata ?? {};
     if (book.pages < minPages)

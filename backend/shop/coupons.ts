@@ -92,7 +92,7 @@ export function couponFor(context: Context, typed: string, uid = ''): Coupon {
 /** The same for a code that has just been typed, which may be a guess. */
 export function verifyCoupon(context: Context, typed: string, uid = ''): Coupon {
   const guesses = guessesOf(context, 'codes');
-  if (guesses.areTooMany(uid)) refuse(429, 'These were many codes. Please wait a minute.');
+  if (guesses.areTooMany(uid)) refuse(429, 'That was a lot of codes. Please wait a minute.');
   try {
     return couponFor(context, typed, uid);
   } catch (refusal) {

@@ -15,7 +15,7 @@ export function formatPrice(amount: number, currency?: string, country?: string)
   const sign = british || currency === 'GBP' ? '£' : '€';
 
   if (british) return `${sign}${number}`;
-  return country === 'FR' ? `${number} ${sign}` : `${sign} ${number}`;
+  return country === 'FR' ? `${number}\u00a0${sign}` : `${sign}\u00a0${number}`;
 }
 
 /** As it is written in the member's country. */

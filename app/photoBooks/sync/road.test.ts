@@ -198,7 +198,7 @@ test('a book that is ordered or deleted on another device is so here, too, whate
   device.setOffline(false);
   await until(() => device.isSent(ordered.id) && !device.books().photoBooks[deleted.id]);
   expect(await atService(ordered.id)).toEqual(device.shows(ordered.id));
-  expect(JSON.stringify(device.store.getState().toasts)).toContain('ordered meanwhile');
+  expect(JSON.stringify(device.store.getState().toasts)).toContain('ordered in the meantime');
 });
 
 test('a member who comes back finds what was unsent, and it goes up', async () => {

@@ -28,9 +28,12 @@ export function Resolution(outcome: Outcome) {
       </PrimaryText>
       {isKnown && <PrimaryText>{describe(outcome)}</PrimaryText>}
       {code && <PrimaryText>{code}</PrimaryText>}
-      {status === 'order_in_progress' && (
+      {status === 'order_in_progress' && !!daysToWait && (
         <PrimaryText type="body-bold" fill={table['colors-red']} style={styles.wait}>
-          {translate(`${texts}.order_in_progress.ComeBackInXDays.label`, { days: daysToWait })}
+          {translate(`${texts}.order_in_progress.ComeBackInXDays.label`, {
+            days: daysToWait,
+            count: daysToWait,
+          })}
         </PrimaryText>
       )}
     </ScrollView>
