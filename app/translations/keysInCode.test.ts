@@ -1,6 +1,14 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { i18n } from '@/core/texts/i18n';
+import { cancelReasons } from '@/screens/CancelReasons';
+import { languagesOfMail } from '@/screens/NotificationsMenu/PreferredLanguage';
+import { specificationsOf } from '@/screens/ProductDetail/specifications';
+import type { FormattedProduct } from '@/shop/shop/types';
+import { feedbackReasons } from '@/support/orderFeedback/OrderFeedbackReasonsForm';
+import { reasonsByType } from '@/support/orderIssues/reasons';
+import { products } from '../../backend/shop/products';
 import { english } from '.';
+import { languages } from './languages';
 import { otherTables } from './otherTables';
 import type { TranslationNode } from './types';
 
@@ -40,10 +48,32 @@ const read = englishKeys.filter((path) =>
   inCode.some(({ name, beginning }) => path === name || path.startsWith(beginning)),
 );
 
-test.each(['fr-FR', 'nl-NL', 'es-ES', 'de'] as const)(
-  '%s has a text of its own for each',
-  async (language) => {
-    const own = new Set(keysOf(await otherTables[language]()));
-    expect(read.filter((path) => !own.has(path))).toEqual([]);
-  },
-);
+test.each(Object.values(languages))('%s has a text of its own for each', async (language) => {
+  const own = new Set(keysOf(await otherTables[language]()));
+  expect(read.filter((path) => !own.has(path))).toEqual([]);
+});
+
+/** Keys whose end stands in a list of the code, or in what the service sells. */
+const listed: [beginning: string, ends: string[]][] = [
+  ['app_common:LanguageKey', languagesOfMail],
+  ['app_manageSubscription:CancelReasons.reasons', cancelReasons.map(([, name]) => name)],
+  ['app_screens:OrderFeedback.feedback_reason', feedbackReasons],
+  [
+    'app_smartsupport:ReasonChoice.reasons',
+    Object.values(reasonsByType).flatMap((reasons) => reasons.flat()),
+  ],
+  [
+    'shop:ProductDetail.specification',
+    Object.entries(products).flatMap(([key, { type }]) =>
+      specificationsOf({ key, type } as FormattedProduct).flatMap(({ text }) => [
+        `${text}.title`,
+        `${text}.description`,
+      ]),
+    ),
+  ],
+];
+
+test('what a list offers has a text', () => {
+  const paths = listed.flatMap(([beginning, ends]) => ends.map((end) => `${beginning}.${end}`));
+  expect(paths.filter((path) => !englishKeys.includes(path))).toEqual([]);
+});

@@ -1,3 +1,4 @@
+import type { OwnTable } from './languages';
 import { merge, without } from './merge';
 import type { TranslationTable } from './types';
 
@@ -23,6 +24,6 @@ export const otherTables = {
   'nl-NL': dutch,
   'es-ES': () => whole(import('./es-ES'), import('./es-ES.added')),
   de: () => whole(import('./de'), import('./de.added')),
-};
+} satisfies Record<OwnTable | 'nl-BE', () => Promise<TranslationTable>>;
 
 export type OtherLanguage = keyof typeof otherTables;

@@ -4,15 +4,10 @@ import { enUS } from 'date-fns/locale/en-US';
 import { es } from 'date-fns/locale/es';
 import { fr } from 'date-fns/locale/fr';
 import { nl } from 'date-fns/locale/nl';
-import { i18n, type TranslationLanguage } from '../texts/i18n';
+import type { PhoneLanguage } from '@/translations/languages';
+import { i18n } from '../texts/i18n';
 
-const languages: Partial<Record<TranslationLanguage, Locale>> = {
-  de,
-  'es-ES': es,
-  'fr-FR': fr,
-  'nl-BE': nl,
-  'nl-NL': nl,
-};
+const wordsOf: Record<PhoneLanguage, Locale> = { de, es, fr, nl };
 
 /** Dates are in the language of the texts around them. */
-export const dateLanguage = (): Locale => languages[i18n.shown] ?? enUS;
+export const dateLanguage = (): Locale => wordsOf[i18n.shown.slice(0, 2) as PhoneLanguage] ?? enUS;

@@ -1,4 +1,5 @@
 import { locales } from '@/platform/locales';
+import { languages, type PhoneLanguage } from '@/translations/languages';
 
 interface WithProfile {
   profile?: { languageCode?: string; countryCode?: string };
@@ -9,12 +10,10 @@ interface LocaleSources {
   i18n: { language?: string };
 }
 
-const languageOfDevice: Record<string, string> = { nl: 'nl-NL', fr: 'fr-FR', es: 'es-ES', de: 'de' };
-
 /** The language for the app's texts. The member's profile only decides on a device that names no language. */
 export function getLocale({ user, i18n }: LocaleSources) {
   const device = locales.list()?.[0];
-  if (device) return languageOfDevice[device.languageCode] ?? 'en-UK';
+  if (device) return languages[device.languageCode as PhoneLanguage] ?? 'en-UK';
   return user ? getProfileLanguage(user) : (i18n.language ?? 'en-UK');
 }
 
@@ -31,5 +30,5 @@ export function getProfileLanguage({ profile }: WithProfile) {
 /** The device's language as a new member's profile stores it. */
 export function getSupportedLanguageCodeOfDevice() {
   const code = locales.list()?.[0]?.languageCode ?? 'en';
-  return ['en', 'nl', 'be', 'fr', 'es', 'de'].includes(code) ? code : 'en';
+  return ['en', 'be', ...Object.keys(languages)].includes(code) ? code : 'en';
 }

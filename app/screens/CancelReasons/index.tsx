@@ -12,18 +12,19 @@ import { go } from '@/navigation/go';
 import type { CancelReason } from '@/subscriptions/subscription/types';
 
 /** With the last part of their text keys. */
-const reasons: [CancelReason, string][] = [
+export const cancelReasons: [CancelReason, string][] = [
   ['too_expensive', 'expensive'],
   ['not_enough_photos', 'not_enough_photos'],
   ['was_gift', 'was_gift'],
   ['quality_of_service', 'quality_of_service'],
   ['technical_difficulties', 'technical_difficulties'],
   ['too_many_months', 'too_many_months'],
+  ['other', 'other'],
 ];
 
-/** Shuffled, so that none is chosen more often for its place. */
+/** Shuffled, so that none is chosen more often for its place. The last stays the last. */
 const createChoices = () =>
-  [...shuffleArray([...reasons]), ['other', 'other'] as const].map(([value, key]) => ({
+  [...shuffleArray(cancelReasons.slice(0, -1)), ...cancelReasons.slice(-1)].map(([value, key]) => ({
     value,
     label: translate(`app_manageSubscription:CancelReasons.reasons.${key}`),
   }));

@@ -8,7 +8,7 @@ import { tellFailure } from '@/core/tellFailure';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
 
-const languages = ['en', 'nl', 'fr', 'es', 'de'];
+export const languagesOfMail = ['en', 'nl', 'fr', 'es', 'de'];
 
 /** The language in which the service writes to the member. The app's own texts follow the phone. */
 export function PreferredLanguage() {
@@ -28,7 +28,10 @@ export function PreferredLanguage() {
   return (
     <OptionPicker
       label={translate('app_menu:Menu.prefferedLanguage.label')}
-      options={languages.map((value) => ({ value, label: translate(`app_common:LanguageKey.${value}`) }))}
+      options={languagesOfMail.map((value) => ({
+        value,
+        label: translate(`app_common:LanguageKey.${value}`),
+      }))}
       value={isSaving ? chosen : stored}
       isBusy={isSaving}
       onChange={choose}

@@ -14,18 +14,14 @@ import { PictureOrderPreviewContainer } from '@/pictureOrders/views/PictureOrder
 import { dialogs } from '@/platform/dialogs';
 import { askForDetails } from '@/support/orderIssues/askForDetails';
 import { OrderByEmail } from '@/support/orderIssues/OrderByEmail';
+import { reasonsOfPrints } from '@/support/orderIssues/reasons';
 import { toSupportOrder } from '@/support/orderIssues/toSupportOrder';
-import type { SupportIssue, SupportOrder } from '@/support/orderIssues/types';
+import type { SupportOrder } from '@/support/orderIssues/types';
 import { useOriginalOrder } from '@/support/orderIssues/useOriginalOrder';
 
 const texts = 'app_smartsupport:OrderResolution_OrderSelected';
 
-const reasons: SupportIssue['reason'][] = [
-  'never_received_order',
-  'poor_photo_quality',
-  'wrong_photos',
-  'damaged_photos',
-];
+const reasons = reasonsOfPrints.map(([reason]) => reason);
 
 /** Is this the set of prints? And what is wrong with it? */
 export function OrderResolution_OrderSelected({ route }: ScreenProps<'OrderResolution_OrderSelected'>) {

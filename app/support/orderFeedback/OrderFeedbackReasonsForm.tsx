@@ -8,7 +8,13 @@ import { translate } from '@/core/texts/translate';
 import { ReasonBox } from './ReasonBox';
 import type { FeedbackDetails, FeedbackReason } from './types';
 
-const reasons: FeedbackReason[] = ['not_received', 'photo_quality', 'wrong_photos', 'damaged', 'app_quality'];
+export const feedbackReasons: FeedbackReason[] = [
+  'not_received',
+  'photo_quality',
+  'wrong_photos',
+  'damaged',
+  'app_quality',
+];
 
 interface OrderFeedbackReasonsFormProps {
   /** Of the notification that asked for the rating. */
@@ -34,7 +40,7 @@ export function OrderFeedbackReasonsForm({ topic, details, onChange }: OrderFeed
       </PrimaryText>
       <SheetText>{translate('app_orderFeedback:FeedbackForm.header2')}</SheetText>
       <View>
-        {reasons.map((reason) => (
+        {feedbackReasons.map((reason) => (
           <ReasonBox
             key={reason}
             label={translate(`app_screens:OrderFeedback.feedback_reason.${reason}`)}

@@ -9,13 +9,13 @@ const POOR_QUALITY: [Reason, string] = [IssueReasonEnum.POOR_PHOTO_QUALITY, 'poo
 const WRONG_PHOTOS: [Reason, string] = ['wrong_photos', 'wrong_order'];
 const DAMAGED: [Reason, string] = [IssueReasonEnum.DAMAGED_PHOTOS, 'damaged_order'];
 
-const prints = [NEVER_RECEIVED, POOR_QUALITY, WRONG_PHOTOS, DAMAGED];
+export const reasonsOfPrints = [NEVER_RECEIVED, POOR_QUALITY, WRONG_PHOTOS, DAMAGED];
 const things = [NEVER_RECEIVED, DAMAGED];
 
 /** What can be wrong with an order, by its type. Problems with others are for people to settle. */
 export const reasonsByType: Record<string, [Reason, string][]> = {
-  pictures: prints,
-  coupon: prints,
+  pictures: reasonsOfPrints,
+  coupon: reasonsOfPrints,
   album: [NEVER_RECEIVED, DAMAGED, POOR_QUALITY, WRONG_PHOTOS],
   subscription: things,
   product: things,
