@@ -4,7 +4,11 @@ import type { PhotoBook } from '../photoBooks/types';
 import { getCurrentPagesForPhotoBook, getMaxPagesForPhotoBook, getMinPagesForPhotoBook } from './pages';
 
 /** What the price of a size includes, by SKU; other books have one price for every number of pages. */
-const basePages: Partial<Record<string, number>> = { 603: 24, 604: 18, 605: 24 };
+const basePages: Partial<Record<string, number>> = {
+  [LARGE_BOOK]: 24,
+  [POCKET_BOOK]: 18,
+  [XL_BOOK]: 24,
+};
 
 /** The pages that are paid beside the book. */
 export const getExtraPages = (sku: string, pages: number): number =>

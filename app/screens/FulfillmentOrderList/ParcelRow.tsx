@@ -7,11 +7,9 @@ import { useTable } from '@/components/theme/ThemeProvider';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { productSelector } from '@/shop/shop/selectors';
+import { GIFT_SET } from '@/shop/shop/skuGroups';
 import type { FulfillmentOrder } from '@/shop/shop/types';
 import { ProductPicture } from '@/shop/views/ProductPicture';
-
-/** What a member without a subscription gets from a partner. */
-const PARTNER_GIFT = '901';
 
 interface ParcelRowProps {
   parcel: FulfillmentOrder;
@@ -25,7 +23,7 @@ export function ParcelRow({ parcel, isOneOfSeveral, onPress }: ParcelRowProps) {
   const table = useTable();
   const product = useAppSelector((state) => productSelector(state, packageId));
   const recipient = useAppSelector(addressSelector(address?.addressId))?.fullname;
-  const title = packageId === PARTNER_GIFT ? translate('products:901.title') : (product?.title ?? '');
+  const title = packageId === GIFT_SET ? translate(`products:${GIFT_SET}.title`) : (product?.title ?? '');
   const detail = isOneOfSeveral && recipient ? recipient : product?.textShort;
   return (
     <PressableHaptic

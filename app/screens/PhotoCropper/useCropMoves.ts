@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { Animated, type View } from 'react-native';
-import { Gesture, type GestureTouchEvent, type TouchData } from 'react-native-gesture-handler';
+import { Gesture } from 'react-native-gesture-handler';
+import { type Grip, gripOf } from '@/components/grip';
 import { animationDriver } from '@/platform/animationDriver';
 import { mouseWheel } from '@/platform/mouseWheel';
 import type { PictureSize } from '@/platform/pictures/types';
@@ -14,22 +15,6 @@ interface Sizes {
   frame: PictureSize;
   /** Where the fingers move, with the frame in its middle. */
   room: PictureSize;
-}
-
-/** Where the fingers hold the photo: their middle, and how far they are from it. */
-interface Grip {
-  fingers: number;
-  x: number;
-  y: number;
-  span: number;
-}
-
-function gripOf(touches: TouchData[]): Grip {
-  const fingers = touches.length;
-  const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / fingers;
-  const x = mean(touches.map((touch) => touch.x));
-  const y = mean(touches.map((touch) => touch.y));
-  return { fingers, x, y, span: mean(touches.map((touch) => Math.hypot(touch.x - x, touch.y - y))) };
 }
 
 function createMoves() {
@@ -51,17 +36,16 @@ function createMoves() {
     values.y.setValue(y);
   }
   let grip: Grip | undefined;
-  const hold = ({ allTouches }: GestureTouchEvent) => {
-    grip = gripOf(allTouches);
-  };
   // The touches themselves: a pinch of the library begins only when the fingers have come a long way.
   const gesture = Gesture.Pan()
     .minDistance(0)
     .runOnJS(true)
-    .onTouchesDown(hold)
+    .onTouchesDown((event) => {
+      grip = gripOf(event);
+    })
     .onTouchesMove((event) => {
       const from = grip;
-      hold(event);
+      grip = gripOf(event);
       if (!from || !grip || from.fingers !== grip.fingers) return;
       const { width = 0, height = 0 } = sizes?.room ?? {};
       const moved = { ...wanted, x: wanted.x + grip.x - from.x, y: wanted.y + grip.y - from.y };

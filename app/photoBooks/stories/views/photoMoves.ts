@@ -1,9 +1,9 @@
 import { Animated } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
+import { type Grip, gripOf, shortest } from '@/components/grip';
 import { animationDriver } from '@/platform/animationDriver';
 import { haptics } from '@/platform/haptics';
 import type { ImagePosition } from '../../photoBooks/types';
-import { type Grip, gripOf, shortest } from './grip';
 import { afterTwoTaps, type Frame, fillScale, type Snap, snapped } from './positioning';
 
 /** In milliseconds. */
