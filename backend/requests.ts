@@ -73,6 +73,13 @@ export const isId = (value: unknown): value is string => typeof value === 'strin
 /** An id that a request names. */
 export const idIn = (value: unknown) => (isId(value) ? value : refuse(400, 'This is no id.'));
 
+/** The list of texts in the body. */
+export async function readTexts(request: Request): Promise<string[]> {
+  const body = await readJson(request);
+  const isList = Array.isArray(body) && body.every((item) => typeof item === 'string');
+  return isList ? body : refuse(400, 'The request is no list of texts.');
+}
+
 /** The list of records in the body, each with an id in the field `id`. */
 export async function readList<T extends object>(request: Request, id: keyof T & string): Promise<T[]> {
   const body = await readJson(request);

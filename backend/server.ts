@@ -28,6 +28,7 @@ import { pictureOrders } from './services/pictureOrders';
 import { placeSearch, postcodes } from './services/places';
 import { shopOrders } from './services/shopOrders';
 import { signIn } from './services/signIn';
+import { stories } from './services/stories';
 import { support, supportDesk } from './services/support';
 import { testing } from './services/testing';
 import { userPictures } from './services/userPictures';
@@ -45,6 +46,7 @@ const services: [base: string, service: Service][] = [
   ['/api', messages],
   ['/api', pictureOrders],
   ['/api', postcodes],
+  ['/api', stories],
   ['/api', support],
   ['/api', userPictures],
   ['/orders', shopOrders],

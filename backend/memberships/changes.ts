@@ -131,6 +131,16 @@ export function unpauseMembership(context: Context, uid: string): Subscription {
   return ownMembership(context, uid);
 }
 
+/** A membership that rests goes on by itself on its next day of payment. */
+export function planActivation(context: Context, uid: string, id: string): void {
+  const membership = ownMembership(context, uid);
+  const begin = nextCharge(membership, context.now());
+  if (membership.status === 'active' || !begin) refuse(409, 'This membership is not paused.');
+  forgetEvents(context, uid);
+  planEvent(context, uid, id, { event: 'subscription-activate', triggerAt: begin.getTime() });
+  saveMembership(context, { ...membership, pausedUntil: begin.getTime() });
+}
+
 /** Unless the member has changed their mind since. */
 export function carryOutEvent(context: Context, uid: string, id: string): void {
   const planned = eventsOf(context, uid)[id];

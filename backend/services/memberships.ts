@@ -1,6 +1,6 @@
 import type { Program } from '../../app/subscriptions/programs/types';
 import type { PauseRequest } from '../../app/subscriptions/subscription/types';
-import { pauseMembership, unpauseMembership } from '../memberships/changes';
+import { pauseMembership, planActivation, unpauseMembership } from '../memberships/changes';
 import { eventsOf, membershipOf } from '../memberships/records';
 import { idIn, ownMember, readBody, type Service, type signedIn } from '../requests';
 
@@ -17,6 +17,11 @@ export const memberships: Service = (routes, context) => {
   routes.put('/subscriptions/:uid/unpause', (c) => c.json(unpauseMembership(context, memberOf(c))));
 
   routes.get('/eventSchedules/user/:uid', (c) => c.json(eventsOf(context, memberOf(c))));
+
+  routes.post('/eventSchedules/subscription/:uid/activate/:id', (c) => {
+    planActivation(context, memberOf(c), idIn(c.req.param('id')));
+    return c.json({});
+  });
 
   routes.get('/programs/:uid', (c) =>
     c.json(Object.values(context.tree.get(`Programs/${memberOf(c)}`) ?? {})),

@@ -1,4 +1,4 @@
-import { ownMember, readBody, type Service } from '../requests';
+import { ownMember, readBody, refuse, type Service, signedIn } from '../requests';
 
 interface Chosen {
   ids: string[];
@@ -14,6 +14,12 @@ export const messages: Service = (routes, context) => {
     documents
       .find({ collection: 'notifications', where: ['userId', '==', uid] })
       .filter(({ id }) => ids.includes(id));
+
+  routes.on('GET', ['/notifications', '/notifications/'], (c) => {
+    const { uid } = signedIn(c, context) ?? refuse(401, 'Please sign in again.');
+    const own = documents.find({ collection: 'notifications', where: ['userId', '==', uid] });
+    return c.json(own.map(({ id, data }) => ({ ...data, id })));
+  });
 
   routes.put('/notifications/app/:uid/status', async (c) => {
     const { uid } = ownMember(c, context, c.req.param('uid'));

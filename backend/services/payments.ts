@@ -9,7 +9,7 @@ import type {
 import type { CheckoutOrder } from '../../app/shop/shop/types';
 import type { Context } from '../context';
 import { checkBook } from '../photoBooks/sizes';
-import { ownMember, readBody, refuse, type Service } from '../requests';
+import { ownMember, readBody, refuse, type Service, signedIn } from '../requests';
 import { paymentOf } from '../shop/attempts';
 import { cartOf, changeOrder, findOrder, ownOrder } from '../shop/orders';
 import { type Agreement, agreementOn, pay, priceAgain } from '../shop/payments';
@@ -146,10 +146,17 @@ interface ForCart {
 
 /** The older way to the same payment sheet, at the main service: always for the member's cart. */
 export const cartPayments: Service = (routes, context) => {
+  const cartOfMember = (uid: string) => cartOf(context, uid) ?? refuse(404, 'There is nothing to pay.');
+
+  // The cart as it is.
+  routes.post('/adyen/dropin/session', (c) => {
+    const { uid } = signedIn(c, context) ?? refuse(401, 'Please sign in again.');
+    return c.json(openSession(context, changeOrder(context, cartOfMember(uid), {})));
+  });
+
   routes.post('/adyen/dropin/session/multiple', async (c) => {
     const { shopperReference, discountCode, metadata } = await readBody<ForCart>(c);
     const { uid } = ownMember(c, context, shopperReference);
-    const cart = cartOf(context, uid) ?? refuse(404, 'There is nothing to pay.');
-    return c.json(openSession(context, changeOrder(context, cart, { discountCode, metadata })));
+    return c.json(openSession(context, changeOrder(context, cartOfMember(uid), { discountCode, metadata })));
   });
 };

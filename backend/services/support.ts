@@ -33,6 +33,10 @@ export const support: Service = (routes, context) => {
     return c.json({});
   });
 
+  routes.get('/statistics/orders/:id', (c) =>
+    c.json(tree.get(`OrderRatings/${memberOf(c)}/${c.req.param('id')}`)),
+  );
+
   routes.post('/issues', async (c) => {
     const resolution = resolveIssue(context, memberOf(c), await readBody<SupportIssue>(c));
     const unknown = { code: 'RESOURCE_NOT_FOUND', message: 'We cannot find this order.' };

@@ -52,6 +52,14 @@ describe('failures', () => {
     );
   });
 
+  it('keep the stories of others, and what was ordered, as they are', async () => {
+    await backend.write('documents/storiesV2/theirs', { userId: 'another' });
+    await backend.write('documents/storiesV2/ordered', { userId: uid, status: 'closed' });
+    await expect(api.patchStory({ id: 'theirs', userId: uid })).rejects.toMatchObject({ status: 403 });
+    await expect(api.deleteStoryPage('ordered', 'one')).rejects.toMatchObject({ status: 409 });
+    await expect(api.patchStory({ id: 'summer', userId: uid })).rejects.toMatchObject({ status: 404 });
+  });
+
   it('tell a guest apart without a request', async () => {
     await auth.signOut();
     await expect(api.getAddresses()).rejects.toThrow('getAddresses error - no user');
@@ -190,4 +198,158 @@ it('registers a member who can sign in at once', async () => {
 
 it('says where friends redeem a code', async () => {
   expect(await api.getMGMLink('nl-NL')).toEqual({ url: `${backend.url}/site/nl/redeem` });
+});
+
+it('asks for nothing that the backend does not answer', async () => {
+  const addressId = (await api.postAddress({ userId: uid, address })).data.addressId;
+  const payFor = async (sku: number) => {
+    const { id } = await fillCart({ [sku]: 1 });
+    await payWithIdeal(id);
+    return id;
+  };
+  const paid = await payFor(2);
+  const membership = await until(api.getUserSubscription, ({ data }) => Boolean(data?.activeOrder));
+  const orderId = membership.data?.activeOrder ?? '';
+  const slots = Object.values((await api.getPictureOrderWithId(orderId))?.pictures ?? {});
+  await payFor(200);
+  const drafts = await until(api.getDrafts, ({ length }) => length > 1);
+  const { editorId: bought = '' } = drafts.find((draft) => draft.editorId !== orderId) ?? {};
+  const cart = (await fillCart({ 222: 1 })).id;
+  const userId = uid;
+  const photo = { userPictureId: 'sun', orderId, originalRef: `user/${uid}/userpictures/sun.jpg` };
+  const notification = { userId, topic: 'order-feedback', status: 'pending', createdAt: 1, orderId };
+  await backend.write('documents/notifications/rate', notification);
+  const story = { id: 'summer', userId, title: 'Summer', order: ['beach'] };
+  await backend.write('documents/storiesV2/summer', story);
+  const page = {
+    id: 'beach',
+    tId: 'one',
+    e: [{ id: 'image-01', type: 'image', content: photo.originalRef }],
+  };
+  const profile = { email: 'another@fotella.test', name: 'An', surname: 'Other', countryCode: 'NL' };
+  const password = encryptCypher('photos4ever', backend.config.CRYPTO_SECRET ?? '');
+  const optin = { optinTerms: true, optinMarketing: false };
+
+  /** In this order: what closes something comes after what needs it open. */
+  const calls: Record<keyof typeof api, () => unknown> = {
+    getUser: api.getUser,
+    createUserWithProfile: () =>
+      api.createUserWithProfile({ ...profile, ...optin, languageCode: 'nl', password }),
+    putUserProfile: () => api.putUserProfile({ name: 'Robin' }),
+    postUserProfile: () => api.postUserProfile({ surname: 'Vermeer' }),
+    putUserMarketingOptIn: () => api.putUserMarketingOptIn({ optinMarketing: true }),
+    updateUserMetadata: () => api.updateUserMetadata({}),
+    getAddresses: api.getAddresses,
+    postAddress: () => api.postAddress({ userId, address }),
+    updateAddress: () => api.updateAddress({ userId, address: { ...address, addressId } }),
+    searchPostCodeNL: () => api.searchPostCodeNL('2312JC', '12'),
+    getCountries: api.getCountries,
+    getMGMLink: () => api.getMGMLink('nl-NL'),
+    getProducts: api.getProducts,
+    getProduct: () => api.getProduct('603'),
+    getSubscriptions: api.getSubscriptions,
+    getSubscription: () => api.getSubscription('2'),
+    getFormattedProducts: api.getFormattedProducts,
+    getProductCategories: api.getProductCategories,
+    getNotifications: api.getNotifications,
+    updateNotificationsAsFulfilled: () => api.updateNotificationsAsFulfilled(['rate']),
+    deleteAllNotifications: () => api.deleteAllNotifications(['rate']),
+    addDeviceToCustomerIO: () => api.addDeviceToCustomerIO('device'),
+    sendCustomerEvent: () =>
+      api.sendCustomerEvent({ name: 'tried', appName: 'fotella', os: 'ios', version: '4', buildNumber: '1' }),
+    sendChangedScreen: () =>
+      api.sendChangedScreen({ url: 'Home', appName: 'fotella', os: 'ios', version: '4', buildNumber: '1' }),
+    sendCustomerIOEvent: () => api.sendCustomerIOEvent({ delivery_id: 'one', device_id: 'two' }),
+    getSharedPhotos: api.getSharedPhotos,
+    deleteSelectedPhotos: () => api.deleteSelectedPhotos([]),
+
+    validateCouponCode: () => api.validateCouponCode({ couponCode: 'FIVE' }),
+    isValidCoupon: () => api.isValidCoupon('FIVE'),
+    validateCouponCodeForUser: () => api.validateCouponCodeForUser('FIVE'),
+    getPersonalCouponCode: api.getPersonalCouponCode,
+    getOrdersForUser: () => api.getOrdersForUser(uid),
+    getOrderWithId: () => api.getOrderWithId(paid),
+    getPendingOrderForUser: api.getPendingOrderForUser,
+    createOrder: () => fillCart({ 222: 2 }),
+    updateOrderWithId: () => api.updateOrderWithId(cart, { products: { 222: 1 } }),
+    updateAddressForOrder: () => api.updateAddressForOrder(cart, { addressId, invoiceAddressId: addressId }),
+    applyCouponCodeToCheckout: () => api.applyCouponCodeToCheckout(cart, 'FIVE'),
+    claimCouponCodeToCheckout: () => api.claimCouponCodeToCheckout({ userId, couponCode: 'WELCOME20' }),
+    getPaymentMethodsForOrder: () => api.getPaymentMethodsForOrder(cart),
+    checkoutWithOrderId: () => api.checkoutWithOrderId(cart),
+    prepareAdyenPaymentWithOrderAndDiscount: api.prepareAdyenPaymentWithOrderAndDiscount,
+    prepareAdyenPaymentWithOrderAndDiscountMultiple: () =>
+      api.prepareAdyenPaymentWithOrderAndDiscountMultiple(undefined),
+    checkoutFreeOrderWithOrderId: () => api.checkoutFreeOrderWithOrderId(cart),
+    onAdyenPaymentMethodSubmit: () => payWithIdeal(cart),
+    onAdyenPaymentMethodDidProvide: () =>
+      api.onAdyenPaymentMethodDidProvide({ paymentData: String(cart), details: {} }),
+    onValidateCheckout: () => api.onValidateCheckout({ paymentData: String(cart), details: {} }),
+    paymentsByOrderId: () => api.paymentsByOrderId(cart),
+    getFulfillmentOrderWithId: () => api.getFulfillmentOrderWithId(String(cart)),
+    getFulfillmentOrdersWithId: () => api.getFulfillmentOrdersWithId(cart),
+    submitOrderFeedback: () => api.submitOrderFeedback({ orderId: String(cart), rating: 5 }),
+    getOrderFeedback: () => api.getOrderFeedback(String(cart)),
+
+    getDrafts: api.getDrafts,
+    getDraft: () => api.getDraft(drafts[0]?.draftId ?? ''),
+    getPictureOrdersByUser: () => api.getPictureOrdersByUser({ userId }),
+    getPictureOrder: () => api.getPictureOrder({ userId, orderId }),
+    getPictureOrderWithId: () => api.getPictureOrderWithId(orderId),
+    postUserPicturesBatch: () =>
+      api.postUserPicturesBatch({ userPictures: [{ ...photo, metadata: { width: 4, height: 3 } }] }),
+    getUserPicture: () => api.getUserPicture({ userId, pictureId: 'sun' }),
+    putUserPicturesForOrderId: () =>
+      api.putUserPicturesForOrderId({ userId, orderId, references: [photo.originalRef] }),
+    getUserPicturesForOrder: () => api.getUserPicturesForOrder({ userId, orderId }),
+    getUserPicturesForOrderId: () => api.getUserPicturesForOrderId({ orderId }),
+    updatePictureOrderSet: () => api.updatePictureOrderSet({ orderId, photoPackageSku: '200' }),
+    putPictureOrderResetPicture: () =>
+      api.putPictureOrderResetPicture({ orderId, pictureOrderPictureId: slots[0]!.pictureOrderPictureId }),
+    putOrderPicture: async () => {
+      for (const slot of slots) {
+        await api.putOrderPicture({ orderId, pictureOrderPicture: { ...slot, userPictureId: 'sun' } });
+      }
+    },
+    deleteUserPicture: () => api.deleteUserPicture({ userId, userPictureId: 'sun' }),
+    putPictureOrderPictures: () => api.putPictureOrderPictures({ userId, orderId }),
+    putPictureOrderMetadata: () => api.putPictureOrderMetadata(orderId, { name: 'May' }),
+    putTitleMetadataOrder: () => api.putTitleMetadataOrder({ title: 'June', orderId }),
+    putMessageMetadataOrder: () => api.putMessageMetadataOrder({ message: 'Hello', orderId }),
+    putAddressIdOrder: () => api.putAddressIdOrder({ addressId, orderId }),
+    putAddressIdAndMetadataOrder: () => api.putAddressIdAndMetadataOrder({ addressId, orderId }),
+    convertPictureOrderToPhotoBook: () => api.convertPictureOrderToPhotoBook({ pictureOrderId: bought }),
+    putFullfillOrder: () => api.putFullfillOrder({ orderId }),
+    postIssue: () => api.postIssue({ reason: 'wrong_photos', fulfillmentID: orderId, metadata: {} }),
+
+    patchStory: () => api.patchStory({ id: story.id, title: 'Sand' }),
+    updateStory: () => api.updateStory(story),
+    updateStoryPage: () => api.updateStoryPage(story.id, page.id, page),
+    patchStoryPage: () => api.patchStoryPage(story.id, page.id, { tId: 'two' }),
+    verifyPhotoBookAndPages: () => api.verifyPhotoBookAndPages(story, [page]),
+    deleteStoryPage: () => api.deleteStoryPage(story.id, page.id),
+
+    getPrograms: api.getPrograms,
+    createProgram: () => api.createProgram('baby', {}),
+    getUserSubscription: api.getUserSubscription,
+    getScheduledEvents: api.getScheduledEvents,
+    cancelUserSubscription: () => api.cancelUserSubscription({ reason: 'other' }),
+    scheduleSubscriptionActivation: () => api.scheduleSubscriptionActivation('again'),
+    unpauseUserSubscription: api.unpauseUserSubscription,
+    pauseUserSubscription: () => api.pauseUserSubscription({ reason: 'other', pauseDuration: 30 }),
+
+    updateUserEmail: () => api.updateUserEmail({}, { email: `moved-${members}@fotella.test` }),
+    updateUserAuth: () => api.updateUserAuth(password),
+    deleteAddress: () => api.deleteAddress({ userId, addressId }),
+    deleteUserAccount: () => api.deleteUserAccount(uid),
+  };
+  const failures: Record<string, unknown> = {};
+  for (const [name, call] of Object.entries(calls)) {
+    try {
+      await call();
+    } catch (error) {
+      failures[name] = error;
+    }
+  }
+  expect(failures).toEqual({});
 });
