@@ -50,6 +50,16 @@ test('the cross of a flow leaves all of it', async ({ page }) => {
   await expectRoute(page, 'Home_tab');
 });
 
+test('a route can take the place of all that is open', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  await tab(page, 'Profile').click();
+  await device(page, 'go', 'UserProfile');
+  await device(page, 'changeStack', 'RootStackScreen');
+  await expectRoute(page, 'Home_tab');
+  await device(page, 'goBack');
+  await expect(tab(page, 'Shop')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('a double click on what closes a page leaves the tab below alone', async ({ page }) => {
   await startApp(page, backend, { as: robin });
   await expect(tab(page, 'Shop')).toBeVisible();

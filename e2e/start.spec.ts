@@ -44,9 +44,13 @@ test('a step of the start that fails keeps nobody out, and the watchers are ther
   });
   await startApp(page, backend, { as: sam });
   await expect(tabs(page)).toBeVisible();
+  await device(page, 'answerTracking', 3);
   const events = await device<{ watcher: string; call: string }[]>(page, 'events');
   const told = events.map(({ watcher, call }) => `${watcher} ${call}`);
   expect(told.indexOf('messaging initialise')).toBeGreaterThan(told.indexOf('monitoring capture'));
   expect(told.indexOf('messaging identify')).toBeGreaterThan(told.indexOf('messaging initialise'));
   expect(told.indexOf('monitoring capture')).toBeGreaterThan(-1);
+  expect(events).toContainEqual(
+    expect.objectContaining({ call: 'request_app_tracking_auth_status', data: { status: 3 } }),
+  );
 });

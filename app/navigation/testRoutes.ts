@@ -1,6 +1,6 @@
 import type { PictureOrderRequest } from '@/pictureOrders/selectOrderPhotos';
 import { addToTestDevice } from '@/platform/testDevice';
-import { go, goBack, navigationRef } from './go';
+import { changeStack, go, goBack, navigationRef } from './go';
 import { titleText } from './headers/HeaderTitles';
 import { OnboardingNavigator } from './routes/OnboardingNavigator';
 import { routesOf } from './routes/paths';
@@ -17,6 +17,7 @@ const pathsIn = (stack: Stack, outer: string[] = []): string[][] =>
 addToTestDevice({
   go,
   goBack,
+  changeStack,
   currentRoute: () => ({
     name: navigationRef.getCurrentRoute()?.name,
     /** '' for a screen without a title in its header. */

@@ -2,7 +2,7 @@ import { startBackend, type TestBackend } from '@/../backend/testing';
 import { delay } from '@/core/device/delay';
 import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
-import { addUserAddress, deleteUserAddress, getUserAddresses } from './operations';
+import { addUserAddress, deleteUserAddress, getUserAddresses, updateUserAddress } from './operations';
 import { setAddresses } from './slice';
 
 const home = {
@@ -37,6 +37,13 @@ test('an address whose answer was lost is in the book once when it is sent again
   await store.dispatch(getUserAddresses());
   expect(await store.dispatch(addUserAddress(other))).toMatchObject(other);
   expect(book()).toMatchObject([home, other]);
+});
+
+test('a changed address takes the place of the old one, here and at the service', async () => {
+  const [address] = book();
+  await store.dispatch(updateUserAddress({ ...address!, city: 'Delft' }));
+  expect(book()[0]).toMatchObject({ city: 'Delft' });
+  expect(await store.dispatch(getUserAddresses())).toMatchObject(book());
 });
 
 test('an address stays when its deletion fails', async () => {

@@ -101,3 +101,9 @@ test('the password can be changed after the address was, elsewhere', async () =>
     await store.dispatch(operations.updateUserAuth({ password: 'secret1', newPassword: 'secret2' })),
   ).toBe('changed');
 });
+
+test('what a member wants to hear of is kept by the service', async () => {
+  await signInAs('choosy@fotella.test');
+  await store.dispatch(operations.updateUserOptIn({ optinMarketing: true }));
+  expect(await backend.read(`tree/user/${user().userId}/optin`)).toMatchObject({ optinMarketing: true });
+});

@@ -68,8 +68,7 @@ export async function trackPurchaseEvent(purchase: TrackedPurchase): Promise<voi
 
 /** Asks the member, where the system wants that, whether other companies may follow them. */
 export async function requestTrackingStatus(): Promise<void> {
-  const status = await attribution.requestTracking();
-  if (status !== undefined) trackEvent('request_app_tracking_auth_status', { status });
+  trackEvent('request_app_tracking_auth_status', { status: await attribution.requestTracking() });
 }
 
 /** The tracker as one object, for those who pass it on. */

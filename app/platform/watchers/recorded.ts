@@ -1,4 +1,5 @@
 import { Abandoned } from '../cloud/Abandoned';
+import { addToTestDevice } from '../testDevice';
 import { eventLog } from './eventLog';
 import type {
   Attribution,
@@ -53,9 +54,9 @@ const describe = (failure: unknown): string =>
 export const attribution: Attribution = {
   create: log('attribution', 'create'),
   event: log('attribution', 'event'),
-  requestTracking: async () => {
+  requestTracking: () => {
     eventLog.add('attribution', 'requestTracking');
-    return undefined;
+    return new Promise((resolve) => addToTestDevice({ answerTracking: resolve }));
   },
   setPushToken: (_token) => eventLog.add('attribution', 'setPushToken'),
 };

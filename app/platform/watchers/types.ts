@@ -40,7 +40,7 @@ export interface Attribution {
     externalDeviceId?: string;
   }): void;
   event(event: { token: string; revenue?: number; currency?: string; transactionId?: string }): void;
-  requestTracking(): Promise<number | undefined>;
+  requestTracking(): Promise<number>;
   setPushToken(token: string): void;
 }
 
