@@ -2,12 +2,14 @@
 import { store } from '@/core/store';
 import { createSelectTemplatesForOrder } from './localOrders/slice';
 
+export { prepareFeedback } from '@/support/orderFeedback/prepareFeedback';
 export { sortPicturesIntoTemplates } from './localOrders/groupSlots';
 export {
   displayPhotoSetSelection,
   navigateToPictureOrder,
   navigateToPictureOrderPreview,
 } from './openPictureOrder';
+export { filterPictureOrderSections, filterPictureOrders, PictureOrderFilterStatus } from './orderLists';
 export { getImagePathForPicture, getRemoteImageAndSaveLocally, updateLocalPhotoPaths } from './photoFiles';
 export { sortPictureTemplates } from './pictureorders/convertPictureOrder';
 export { readPictureOrder as getPictureOrderFromFirebase } from './pictureorders/operations';

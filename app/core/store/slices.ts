@@ -9,7 +9,7 @@ import { appReducer } from '@/core/app/slice';
 import { cachedimagesReducer } from '@/media/cachedimages/slice';
 import { permissionsReducer } from '@/media/permissions/slice';
 import { sharedImagesAtRest, sharedImagesReducer } from '@/media/sharedImages/slice';
-import { sharedpicturesReducer } from '@/media/sharedpictures/slice';
+import { sharedpicturesAtRest, sharedpicturesReducer } from '@/media/sharedpictures/slice';
 import { uploaderAtRest, uploaderReducer } from '@/media/uploader/slice';
 import { draftsAtRest, draftsReducer } from '@/navigation/drafts/slice';
 import { notificationsAtRest, notificationsReducer } from '@/navigation/notifications/slice';
@@ -96,7 +96,7 @@ export const slices = {
   pictureorders: slice(pictureordersReducer, { of: 'member', manyItems: true }),
   products: slice(productsReducer, { of: 'device' }),
   sharedImages: slice(sharedImagesReducer, { of: 'member', atRest: sharedImagesAtRest }),
-  sharedpictures: slice(sharedpicturesReducer, { of: 'member' }),
+  sharedpictures: slice(sharedpicturesReducer, { of: 'member', atRest: sharedpicturesAtRest }),
   shop: slice(shopReducer, { of: 'member', atRest: shopAtRest }),
   toasts: slice(toastsReducer, { of: 'device', persisted: false }),
   userInterface: slice(userInterfaceReducer, { of: 'device', atRest: userInterfaceAtRest }),

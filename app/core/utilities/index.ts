@@ -8,6 +8,7 @@ export * as cameraRollUtils from '@/media/photoSelector/cameraRoll';
 export * as dimensions from '@/media/printFormats/dimensions';
 export * as sharedPhotosUtils from '@/media/sharedImages/sharedFiles';
 export * as draftsUtils from '@/navigation/drafts/draftLists';
+export * as orderUtils from '@/pictureOrders/fulfilment';
 export * as pictureOrderUtils from '@/pictureOrders/pictureOrderUtils';
 export * as shopUtils from '@/shop/shop/albumProducts';
 export { appstoreUtils } from '@/support/appSettings/storePage';

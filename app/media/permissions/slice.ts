@@ -1,4 +1,4 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createAction, createReducer } from '@reduxjs/toolkit';
 
 export interface PermissionsSlice {
   photo?: string;
@@ -8,4 +8,9 @@ export const permissionsInitialState: PermissionsSlice = {
   photo: undefined,
 };
 
-export const permissionsReducer = createReducer(permissionsInitialState, () => {});
+export const PERMISSONS_STATUS_CHANGED = '@permissions:STATUS_CHANGED';
+export const permissionsStatusChanged = createAction<PermissionsSlice>(PERMISSONS_STATUS_CHANGED);
+
+export const permissionsReducer = createReducer(permissionsInitialState, (builder) =>
+  builder.addCase(permissionsStatusChanged, (slice, { payload }) => ({ ...slice, ...payload })),
+);

@@ -1,7 +1,7 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
-import { draftsByYear } from './draftLists';
+import { draftsByYear, filterDraftItemsAndSectioned } from './draftLists';
 import { getAllDraftItemsUpdated, getDraftItem, whenAnnounced } from './operations';
 import { selectDraftItems, selectDraftsLoading } from './slice';
 import type { DraftItem } from './types';
@@ -27,13 +27,16 @@ describe('the lists of the Drafts tab', () => {
   );
 
   test.each([
-    ['editing', { 2026: 'db', 2025: 'a' }],
-    ['archived', { 2026: 'gfh', 2024: 'e' }],
-  ] as const)('%s', (state, years) => {
-    const shown = draftsByYear(drafts, state).map(({ title, data }) => [
-      title,
-      data.map(({ draftId }) => draftId).join(''),
-    ]);
+    ['editing', draftsByYear(drafts, 'editing'), { 2026: 'db', 2025: 'a' }],
+    ['archived', draftsByYear(drafts, 'archived'), { 2026: 'gfh', 2024: 'e' }],
+    [
+      'open',
+      filterDraftItemsAndSectioned(Object.values(drafts), 'pending'),
+      { 2026: 'bdfgh', 2025: 'a', 2024: 'e' },
+    ],
+    ['fulfilled', filterDraftItemsAndSectioned(Object.values(drafts), 'fulfilled'), {}],
+  ])('%s', (_, list, years) => {
+    const shown = list.map(({ title, data }) => [title, data.map(({ draftId }) => draftId).join('')]);
     expect(shown).toEqual(Object.entries(years).sort().reverse());
   });
 });
