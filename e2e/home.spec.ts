@@ -52,6 +52,15 @@ test('the shop stands in the order that suits the member, and each pill leads to
   await expect.poll(() => pills(page)).not.toContain('Wall Decor');
 });
 
+test('the shop can open a product by itself, and "Back" leads to it', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  await expect(tab(page, 'Shop')).toBeVisible();
+  await device(page, 'go', 'Home_tab', { productSku: '603' });
+  await expectRoute(page, 'ProductDetail');
+  await device(page, 'goBack');
+  await expectRoute(page, 'Home_tab');
+});
+
 test('drafts lead to their next step, and follow what happens to them', async ({ page }) => {
   const [uid, [fresh, begun, sent]] = await readSets();
   await startApp(page, backend, { as: robin });

@@ -61,6 +61,23 @@ test('an order gets a title of twenty characters at most', async ({ page }) => {
   await expect(title.getByRole('button')).toHaveText('Our summer by the se');
 });
 
+test('a header leads to the name of an order, and its buttons answer', async ({ page }) => {
+  const headers = section(page, 'Headers');
+  for (const name of ['Profile', 'save', 'Next']) await headers.getByRole('button', { name }).click();
+  await expect(headers.getByText('Last: Next')).toBeVisible();
+  await headers.getByRole('button', { name: 'Actions' }).click();
+  await page.getByRole('button', { name: 'Rename Order' }).click();
+  await headers.getByRole('textbox').fill('Our summer');
+  await page.keyboard.press('Enter');
+  await expect(headers.getByText('Last: Our summer')).toBeVisible();
+});
+
+test('a film of a product plays', async ({ page }) => {
+  const film = section(page, 'Filled boxes').locator('video');
+  await film.scrollIntoViewIfNeeded();
+  await expect.poll(() => film.evaluate((it: HTMLVideoElement) => it.currentTime)).toBeGreaterThan(0);
+});
+
 test('an image of the web is kept on the device, with a small copy', async ({ page }) => {
   const images = section(page, 'Kept images');
   await images.getByRole('img', { name: 'Copy', exact: true }).waitFor();

@@ -27,7 +27,12 @@ export function offerQuickActions(isSignedIn: boolean): () => void {
   appLinks.setQuickActions(
     isSignedIn
       ? [
-          { type: 'sign_out', title: translate('app_menu:Menu.signOut.label'), icon },
+          {
+            type: 'sign_out',
+            title: translate('app_menu:QuickAction.SignOut.title'),
+            subtitle: translate('app_menu:QuickAction.SignOut.subtitle'),
+            icon,
+          },
           {
             type: 'contact_support',
             title: translate('app_menu:QuickAction.ContactCS.title'),

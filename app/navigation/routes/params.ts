@@ -59,7 +59,8 @@ export type RouteParams = {
   // Trees and tabs
   RootStackScreen: undefined;
   Home: undefined;
-  Home_tab: { initialAction?: string } | undefined;
+  /** A product that opens by itself. */
+  Home_tab: { initialAction?: string; productSku?: string } | undefined;
   Drafts: { initialAction?: string } | undefined;
   Cart: undefined;
   Profile: undefined;

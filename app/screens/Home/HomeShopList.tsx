@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useContext, useEffect, useMemo, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { rowLayout } from '@/components/rowLayout';
@@ -7,6 +8,7 @@ import { DraftState } from '@/core/enumerations';
 import { useAppSelector } from '@/core/store/hooks';
 import { draftsInState } from '@/navigation/drafts/draftLists';
 import { selectShownDrafts } from '@/navigation/drafts/shownDrafts';
+import { go } from '@/navigation/go';
 import { useOffer } from '@/shop/codes/useOffer';
 import { shopProductsAndCategorySelectorUpdated } from '@/shop/shop/homeShopSections';
 import { categoriesSelector, productsSelector, selectInitialCheckoutCode } from '@/shop/shop/selectors';
@@ -56,8 +58,23 @@ function ReturnToTop({ list }: { list: RefObject<FlatList<HomeRow> | null> }) {
   return null;
 }
 
+/** In milliseconds: the shop is seen first, so that it is known where "Back" leads. */
+const SHOP_IS_SEEN = 1000;
+
+/** Opens a product by itself, unless the member has gone elsewhere by then. */
+function useOpening(productSku?: string): void {
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (!productSku) return;
+    const open = () => navigation.isFocused() && go('ProductDetail', { productSku });
+    const timer = setTimeout(open, SHOP_IS_SEEN);
+    return () => clearTimeout(timer);
+  }, [productSku, navigation]);
+}
+
 /** What the member has begun, and below it the shop. */
-export function HomeShopList() {
+export function HomeShopList({ productSku }: { productSku?: string }) {
+  useOpening(productSku);
   const list = useRef<FlatList<HomeRow>>(null);
   const measures = useMeasures();
   const drafts = useDrafts();

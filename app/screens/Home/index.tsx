@@ -6,6 +6,7 @@ import { trackEvent } from '@/core/analytics/tracker';
 import { useReturn } from '@/core/appContext/useReturn';
 import { getFirebaseToken } from '@/core/device/pushToken';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { ScreenProps } from '@/navigation/routes/params';
 import { loadPhotoBookSettings } from '@/photoBooks/photoBooks/remoteSettings';
 import { appLinks } from '@/platform/appLinks';
 import { platformName } from '@/platform/device';
@@ -44,7 +45,7 @@ function useReturnFromBank(): void {
 }
 
 /** The front door: what the member has begun, and what they might like. */
-export function HomeScreen() {
+export function HomeScreen({ route }: ScreenProps<'Home_tab'>) {
   const dispatch = useAppDispatch();
   useCatalogue();
   useReturnFromBank();
@@ -57,7 +58,7 @@ export function HomeScreen() {
   return (
     <OfflineBannerContainer style={{ backgroundColor: useTable()['background-primary'] }}>
       <CodeBanner />
-      <HomeShopList />
+      <HomeShopList productSku={route.params?.productSku} />
     </OfflineBannerContainer>
   );
 }

@@ -1,4 +1,5 @@
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { Spinner } from '@/components/Spinner';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
@@ -17,7 +18,12 @@ export function InboxEmptyPresentational({ onRefresh, loading }: InboxEmptyPrese
       contentContainerStyle={styles.content}
     >
       <View style={styles.middle}>
-        {loading && <PrimaryText>{translate('app_screens:Inbox.fetching')}</PrimaryText>}
+        {loading && (
+          <View style={styles.loading}>
+            <Spinner />
+            <PrimaryText>{translate('app_screens:Inbox.fetching')}</PrimaryText>
+          </View>
+        )}
         <InboxDrawing stroke={table['dark-green-alt']} style={styles.drawing} />
         <PrimaryText type="header-3">{translate('app_screens:Inbox.emptyState.title')}</PrimaryText>
         <PrimaryText style={styles.centred}>
@@ -34,6 +40,7 @@ export function InboxEmptyPresentational({ onRefresh, loading }: InboxEmptyPrese
 const styles = StyleSheet.create({
   content: { flexGrow: 1, padding: 24 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  loading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   drawing: { opacity: 0.5 },
   centred: { textAlign: 'center' },
 });

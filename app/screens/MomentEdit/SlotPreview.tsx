@@ -27,13 +27,15 @@ export function SlotPreview({ slot, orderId, isBusy, onPress }: SlotPreviewProps
       }
       style={styles.room}
     >
-      <PhotoItem
-        slot={slot}
-        orderId={orderId}
-        accessibilityLabel={translate(`app_common:template-${slot.templateId}`)}
-        onPress={onPress}
-        style={{ width }}
-      />
+      <View style={slot.templateId === 'collage' && styles.pieceOfCollage}>
+        <PhotoItem
+          slot={slot}
+          orderId={orderId}
+          accessibilityLabel={translate(`app_common:template-${slot.templateId}`)}
+          onPress={onPress}
+          style={{ width }}
+        />
+      </View>
       {isBusy && (
         <View style={[StyleSheet.absoluteFill, styles.veil]}>
           <Late>
@@ -47,5 +49,6 @@ export function SlotPreview({ slot, orderId, isBusy, onPress }: SlotPreviewProps
 
 const styles = StyleSheet.create({
   room: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  pieceOfCollage: { borderWidth: 4, borderColor: 'white', backgroundColor: 'grey' },
   veil: { alignItems: 'center', justifyContent: 'center' },
 });

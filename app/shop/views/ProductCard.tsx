@@ -1,5 +1,15 @@
 import { memo } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import giftBox from '@/assets/images/gift_box.webp';
+import photoBookCard from '@/assets/images/gift_card_photo_books.webp';
+import subscriptionCard from '@/assets/images/gift_card_subscription.webp';
 import { CompatImage } from '@/components/CompatImage';
 import { Pressable } from '@/components/Pressable';
 import { PrimaryText } from '@/components/Text/PrimaryText';
@@ -23,6 +33,13 @@ import {
 } from '../shop/skuGroups';
 import type { FormattedProduct } from '../shop/types';
 import { Price } from './Price';
+
+/** Gifts look alike whatever the catalogue shows of them. */
+const giftPictures: Partial<Record<string, ImageSourcePropType>> = {
+  105: subscriptionCard,
+  115: giftBox,
+  120: photoBookCard,
+};
 
 /** A plan is chosen on the page of the yearly one. */
 function productBehind(product: FormattedProduct): FormattedProduct {
@@ -78,15 +95,14 @@ export const ProductCard = memo(({ product, offer, width, standsForGroup = false
   const styles = useThemedStyles(createStyles);
   const { title, subtitle } = cardTexts(product, standsForGroup);
   const { isFrom, price, fullPrice } = cardPrice(product, offer);
+  const gift = giftPictures[product.key];
   const uri = listPicture(product);
   const { currency } = product;
   return (
     <Pressable accessibilityRole="button" onPress={() => openProduct(product)} style={{ width }}>
-      {uri ? (
-        <CompatImage source={{ uri }} resizeMode="cover" style={styles.picture} />
-      ) : (
-        <View style={styles.picture} />
-      )}
+      {gift && <Image source={gift} style={styles.picture as ImageStyle} />}
+      {!gift && uri && <CompatImage source={{ uri }} resizeMode="cover" style={styles.picture} />}
+      {!gift && !uri && <View style={styles.picture} />}
       <PrimaryText type="title" numberOfLines={2} style={styles.title}>
         {title}
       </PrimaryText>

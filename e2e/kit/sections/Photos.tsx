@@ -3,9 +3,12 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { CompatImage } from '@/components/CompatImage';
 import { FramedImage } from '@/components/FramedImage';
 import { PrimaryText } from '@/components/Text/PrimaryText';
+import { StaticPhoto } from '@/media/cachedimages/StaticPhoto';
 import { sizes } from '@/media/printFormats/dimensions';
 import { contents } from '@/platform/files/contents';
+import { ProductVideo } from '@/screens/ProductDetail/ProductVideo';
 import { drawnPhoto } from '../drawnPhoto';
+import { drawnVideo } from '../drawnVideo';
 import { Section } from '../Section';
 
 const landscape = { uri: drawnPhoto(7, 400, 300), width: 4000, height: 3000 };
@@ -20,9 +23,11 @@ async function storePhotos() {
 
 export function Photos() {
   const [isStored, setStored] = useState(false);
+  const [video, setVideo] = useState('');
   const [failures, setFailures] = useState(0);
   useEffect(() => {
     storePhotos().then(() => setStored(true));
+    drawnVideo().then(setVideo);
   }, []);
   const countFailure = () => setFailures((count) => count + 1);
   return (
@@ -47,6 +52,12 @@ export function Photos() {
             <CompatImage key={uri} source={{ uri }} onError={countFailure} style={styles.photo} />
           ))}
           <PrimaryText>{`${failures} photos are gone`}</PrimaryText>
+        </View>
+      </Section>
+      <Section title="Filled boxes">
+        <View style={styles.row}>
+          <View style={styles.photo}>{isStored && <StaticPhoto content={onDevice.File} />}</View>
+          <View style={styles.photo}>{video !== '' && <ProductVideo url={video} />}</View>
         </View>
       </Section>
       <Section title="Prints">

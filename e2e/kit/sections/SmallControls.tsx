@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { ButtonSecondary } from '@/components/buttons';
 import { CelebrationBanner } from '@/components/CelebrationBanner';
 import { Chevron } from '@/components/Chevron';
 import { Chevron2 } from '@/components/Chevron2';
 import { CrossIcon } from '@/components/CrossIcon';
 import { HorizontalTimeline } from '@/components/HorizontalTimeline';
+import { Heart } from '@/components/indicators/Heart';
 import { FotellaLogo } from '@/components/Logo/FotellaLogo';
 import { PressableHaptic } from '@/components/PressableHaptic';
 import { StarRating } from '@/components/StarRating';
@@ -49,6 +51,10 @@ export function SmallControls() {
         <View style={{ height: 60 }}>
           <FotellaLogo />
         </View>
+      </Section>
+      <Section title="Heart">
+        <Heart key={presses} />
+        <ButtonSecondary onPress={press}>Once more</ButtonSecondary>
       </Section>
       <Section title="Ratings">
         <StarRating title="How do you like your photo book?" onRatingHandler={setRating} />

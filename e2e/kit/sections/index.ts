@@ -3,6 +3,7 @@ import { AppSheets } from './AppSheets';
 import { Buttons } from './Buttons';
 import { Choices } from './Choices';
 import { Drawings } from './Drawings';
+import { Headers } from './Headers';
 import { Inputs } from './Inputs';
 import { Layout } from './Layout';
 import { PhotoBooks } from './PhotoBooks';
@@ -23,6 +24,7 @@ export const sections: ComponentType[] = [
   Choices,
   Layout,
   SmallControls,
+  Headers,
   Photos,
   PictureOrders,
   // Above what comes late and would move them.
