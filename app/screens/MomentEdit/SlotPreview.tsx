@@ -27,15 +27,14 @@ export function SlotPreview({ slot, orderId, isBusy, onPress }: SlotPreviewProps
       }
       style={styles.room}
     >
-      <View style={slot.templateId === 'collage' && styles.pieceOfCollage}>
-        <PhotoItem
-          slot={slot}
-          orderId={orderId}
-          accessibilityLabel={translate(`app_common:template-${slot.templateId}`)}
-          onPress={onPress}
-          style={{ width }}
-        />
-      </View>
+      <PhotoItem
+        slot={slot}
+        orderId={orderId}
+        accessibilityLabel={translate(`app_common:template-${slot.templateId}`)}
+        onPress={onPress}
+        width={width}
+        style={slot.templateId === 'collage' && styles.pieceOfCollage}
+      />
       {isBusy && (
         <View style={[StyleSheet.absoluteFill, styles.veil]}>
           <Late>

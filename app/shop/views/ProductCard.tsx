@@ -1,12 +1,5 @@
 import { memo } from 'react';
-import {
-  Image,
-  type ImageSourcePropType,
-  type ImageStyle,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native';
 import giftBox from '@/assets/images/gift_box.webp';
 import photoBookCard from '@/assets/images/gift_card_photo_books.webp';
 import subscriptionCard from '@/assets/images/gift_card_subscription.webp';
@@ -100,9 +93,11 @@ export const ProductCard = memo(({ product, offer, width, standsForGroup = false
   const { currency } = product;
   return (
     <Pressable accessibilityRole="button" onPress={() => openProduct(product)} style={{ width }}>
-      {gift && <Image source={gift} style={styles.picture as ImageStyle} />}
-      {!gift && uri && <CompatImage source={{ uri }} resizeMode="cover" style={styles.picture} />}
-      {!gift && !uri && <View style={styles.picture} />}
+      {uri && !gift ? (
+        <CompatImage source={{ uri }} resizeMode="cover" style={styles.picture} />
+      ) : (
+        <View style={styles.picture}>{gift && <Image source={gift} style={styles.gift} />}</View>
+      )}
       <PrimaryText type="title" numberOfLines={2} style={styles.title}>
         {title}
       </PrimaryText>
@@ -135,6 +130,7 @@ const createStyles = (table: ThemeTable) =>
       borderRadius: 20,
       backgroundColor: table['background-soft'],
     },
+    gift: { width: '100%', height: '100%', borderRadius: 20 },
     title: { fontSize: 16, lineHeight: TITLE, letterSpacing: 0.2, fontWeight: 'bold' },
     subtitle: { lineHeight: LINE, letterSpacing: 0.5, color: table['text-secondary'] },
     prices: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
