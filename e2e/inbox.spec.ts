@@ -37,7 +37,7 @@ test('a member looks at shared photos and deletes two of them for good', async (
   await expect.poll(stored).toHaveLength(2);
   await page.reload();
   await openInbox(page);
-  await expect(page.getByText('You’ve received 1 photos')).toBeVisible();
+  await expect(page.getByText('You’ve received one photo')).toBeVisible();
   await expect(photos(page)).toHaveCount(1);
 });
 
@@ -47,7 +47,7 @@ test('a photo that cannot be deleted comes back, and the member reads so', async
   await photos(page).first().click({ delay: 700 });
   await page.route('**/files/content/shared/**', (route) => route.abort());
   await button(page, 'Delete Photos').click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete 1 photos' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete photo' }).click();
   await expect(page.getByText('A photo could not be deleted')).toBeVisible();
   await expect(photos(page)).toHaveCount(3);
 });

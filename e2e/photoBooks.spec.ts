@@ -121,7 +121,7 @@ test('from the shop to a paid book: the service has what the member sees', async
   await button(page, 'save spread').click();
 
   await button(page, 'Order book').click();
-  const price = await page.getByText(/^€ \d/).first().textContent();
+  const price = await page.getByText(/^€\s\d/).first().textContent();
   await button(page, 'Continue').click();
   await expect(page.getByText(price!, { exact: true }).last()).toBeVisible();
   await expect(payButton(page)).toBeVisible();
