@@ -34,6 +34,7 @@ export const HomeStack: Stack = {
       screen: () => import('@/screens/MomentEdit').then(({ MomentEdit }) => MomentEdit),
       header: 'momentEdit',
       title: ({ templateId }) => (templateId ? `app_common:template-${templateId}` : ''),
+      isDark: true,
     },
     MomentPreview: {
       screen: () => import('@/screens/MomentPreview').then(({ MomentPreviewScreen }) => MomentPreviewScreen),

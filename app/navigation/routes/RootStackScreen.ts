@@ -88,12 +88,14 @@ export const RootStackScreen: Stack = {
     PhotoCropper: {
       screen: photoCropper,
       header: 'none',
+      isDark: true,
       holdsBackFeedback: true,
     },
     PhotoViewer: {
       screen: () => import('@/screens/PhotoViewer').then(({ PhotoViewer }) => PhotoViewer),
       header: 'none',
       look: 'transparent',
+      isDark: true,
     },
   },
 };

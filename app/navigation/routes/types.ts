@@ -52,7 +52,10 @@ export interface Route<Name extends RouteName = RouteName> {
 
   gestures?: boolean | 'ios';
   animation?: 'none';
+  /** Behind a `sheet` lies black. */
   look?: 'sheet' | 'slideUp' | 'transparent';
+  /** The page is dark in the light too. */
+  isDark?: true;
   /** The order-feedback sheet waits while the route is open. */
   holdsBackFeedback?: true;
 }
