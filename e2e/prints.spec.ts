@@ -79,9 +79,11 @@ test('ten photos fill the set in one go, and an edited one stays in its place th
   await button(page, 'done').click();
   await expect.poll(() => pictureIn(page, 'Medium')).not.toBe(original);
   const cropped = await pictureIn(page, 'Medium');
-  await button(page, 'Black & white').click();
+  const grey = page.getByRole('checkbox', { name: 'Black & white' });
+  await grey.click();
   await expect.poll(() => pictureIn(page, 'Medium')).not.toBe(cropped);
-  await button(page, 'Black & white').click();
+  await expect(grey).toBeChecked();
+  await grey.click();
   await expect.poll(() => pictureIn(page, 'Medium')).toBe(cropped);
   await button(page, 'Save').click();
 

@@ -35,6 +35,8 @@ export const HomeStack: Stack = {
       header: 'momentEdit',
       title: ({ templateId }) => (templateId ? `app_common:template-${templateId}` : ''),
       isDark: true,
+      // A swipe along the photos would leave with what is not saved.
+      gestures: false,
     },
     MomentPreview: {
       screen: () => import('@/screens/MomentPreview').then(({ MomentPreviewScreen }) => MomentPreviewScreen),

@@ -36,7 +36,7 @@ export const RootStackScreen: Stack = {
           (it) => it.SelectSubscriptionProductCarousel,
         ),
       header: 'none',
-      gestures: true,
+      gestures: 'anywhere',
     },
     OrderHistory_Modal: { stack: OrderHistoryStack },
     ShippingAddressesModal: {

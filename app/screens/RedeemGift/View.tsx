@@ -55,6 +55,7 @@ export function RedeemGiftView({ code, onChangeCode, failure, isBusy, onRedeem }
         <View>
           <GiftCodeInput
             accessibilityLabel={text('CouponCode.input.label')}
+            accessibilityHint={hasFailed ? failureWords(failure) : undefined}
             aria-invalid={hasFailed}
             value={code}
             onChangeText={onChangeCode}
