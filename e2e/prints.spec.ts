@@ -138,7 +138,7 @@ test('a photo that is too small for its print is no secret', async ({ page }) =>
   await button(page, 'Done').click();
 
   await button(page, 'XL 1').click();
-  await button(page, 'photo 1').click();
+  await page.getByRole('radio', { name: 'photo 1' }).click();
   await button(page, 'Photo too low resolution. (Read more)').click();
   await expect(page.getByRole('heading', { name: 'What does low resolution mean?' })).toBeVisible();
 });

@@ -4,7 +4,7 @@ import type { ThemeTable } from '@/components/theme/tables';
 import { ThemedText, type ThemedTextProps } from './ThemedText';
 
 /** iPhones cut the accents of capitals in a first line that is lower. */
-const withAccents = (fontSize: number) => ({ fontSize, lineHeight: fontSize * 1.4 });
+const withAccents = (fontSize: number) => ({ fontSize, lineHeight: Math.round(fontSize * 1.4) });
 
 const typeStyles = StyleSheet.create({
   button: { fontSize: 14, letterSpacing: 1, textTransform: 'uppercase' },

@@ -32,7 +32,7 @@ export function ResolutionExplanation() {
       >
         <CloseIcon stroke={table['themed-text']} />
       </PressableHaptic>
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 32 + bottom }]}>
+      <ScrollView tabIndex={0} contentContainerStyle={[styles.content, { paddingBottom: 32 + bottom }]}>
         <Passage part="body1" />
         <Image source={comparison} resizeMode="contain" style={styles.comparison} />
         <Passage part="body2" />
