@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   close: { alignSelf: 'flex-end', width: 56, height: 48, alignItems: 'center', justifyContent: 'center' },
   content: { gap: 16, paddingHorizontal: 24 },
-  comparison: { width: '100%', height: undefined, aspectRatio: 2 },
+  comparison: { width: '100%', height: 'auto', aspectRatio: 2 },
 });
