@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, withAndroidStyles } from 'expo/config-plugins';
 import buildKeys from './app/platform/buildConfig/keys.json';
 import settings from './app/translations/settings.json';
 import systemQuestions from './app/translations/systemQuestions.json';
@@ -92,4 +93,17 @@ const config: ExpoConfig = {
   extra: { build },
 };
 
-export default config;
+/**
+ * Android 15 breaks lines by what is drawn, while React Native measures by widths: a title in handwriting loses its
+ * last word.
+ */
+export default withAndroidStyles(config, (project) => {
+  project.modResults = AndroidConfig.Styles.assignStylesValue(project.modResults, {
+    add: true,
+    parent: AndroidConfig.Styles.getAppThemeGroup(),
+    name: 'android:useBoundsForWidth',
+    value: 'false',
+    targetApi: '35',
+  });
+  return project;
+});

@@ -27,9 +27,12 @@ const RATED = ['pictures', 'album', 'product'];
 
 const topic = 'order-feedback';
 
+export const ratingOf = (uid: string, orderId: string) => `OrderRatings/${uid}/${orderId}`;
+
 /** How did they like it? A question about an earlier order of that kind has had its time. */
 function askForRating(context: Context, uid: string, { id, type }: FulfillmentOrder): void {
-  const { documents } = context;
+  const { documents, tree } = context;
+  if (tree.get(ratingOf(uid, id))) return;
   for (const earlier of documents.find({ collection: 'notifications', where: ['userId', '==', uid] })) {
     const { topic: asked, orderId } = earlier.data;
     const isOfKind = findParcel(context, uid, String(orderId))?.type === type;

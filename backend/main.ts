@@ -21,13 +21,6 @@ async function start(): Promise<void> {
   lock.url = context.url;
   publish(context);
   await context.later.catchUp();
-  // Nobody is asked first of all about orders that they never made.
-  if (demo && !test && context.data.isNew) {
-    const where = ['topic', '==', 'order-feedback'] as const;
-    for (const { id } of context.documents.find({ collection: 'notifications', where: [...where] })) {
-      context.documents.delete(`notifications/${id}`);
-    }
-  }
   console.log(`fotella is ready at ${context.url}`);
 
   const stop = () => {

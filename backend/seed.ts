@@ -4,11 +4,13 @@ import type { UserPicture } from '../app/pictureOrders/userpictures/types';
 import type { CheckoutOrderMetadata } from '../app/shop/shop/types';
 import { holidayPhotos } from './albums/holidayPhotos';
 import type { Context } from './context';
+import { ratingOf } from './deliveries';
 import { addMember } from './members';
 import { demoBooks, makeDemoBook } from './photoBooks/demoBooks';
 import { describePictureOrder, fillSlots, pictureOrdersOf, printPictureOrder } from './pictureOrders';
 import { fulfilOrder } from './shop/fulfilment';
 import { createOrder } from './shop/orders';
+import { parcelsOf } from './shop/parcels';
 import { pay } from './shop/payments';
 
 const DAY = 86_400_000;
@@ -63,6 +65,14 @@ function fill(
   fillSlots(context, uid, orderId, filled);
 }
 
+/** Nobody is asked about orders that they never made, those that are still on their way among them. */
+function rateAll(context: Context, uid: string): void {
+  for (const { id } of parcelsOf(context, uid)) {
+    context.tree.set(ratingOf(uid, id), { orderId: id, rating: 5 });
+    context.documents.delete(`notifications/${id}-${uid}`);
+  }
+}
+
 /** The member a newcomer signs in as: four months with Fotella, and this month's photos still to choose. */
 export async function seedDemoMember(context: Context): Promise<void> {
   // Drawn before anything is written: a stop on the way leaves no half of this member.
@@ -115,4 +125,5 @@ export async function seedDemoMember(context: Context): Promise<void> {
     printPictureOrder(then, uid, set.orderId);
   }
   if (halfFilled) fill(context, uid, halfFilled, { photos, count: 5 });
+  if (!context.test) rateAll(context, uid);
 }

@@ -108,3 +108,25 @@ test('without a connection the drafts and products of last time are there', asyn
   await expect(card(page, fresh!)).toBeInViewport();
   await expect(page.getByRole('button', { name: /Large Photo Book.*34,95/s })).toBeInViewport();
 });
+
+test('the shop is still there after a visit to a product that was pressed while the list moved', async ({
+  page,
+}) => {
+  await startApp(page, backend, { as: robin });
+  await section(page, 'Photo Books').evaluate((title) => {
+    let list: Element = title;
+    while (list.scrollHeight <= list.clientHeight || list.clientHeight < 400) list = list.parentElement!;
+    list.scrollTop = 2400;
+    const moving = setInterval(() => {
+      if (list.clientHeight > 0) list.scrollTop += 2;
+      else clearInterval(moving);
+    }, 10);
+  });
+  const card = page.getByRole('button', { name: /^Giftbox/ });
+  await card.dispatchEvent('click');
+  await expectRoute(page, 'ProductDetail');
+  // The list hears once more that it has come to rest.
+  await page.waitForTimeout(300);
+  await device(page, 'goBack');
+  await expect(card).toBeInViewport();
+});

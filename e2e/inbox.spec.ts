@@ -27,10 +27,12 @@ test('a member looks at shared photos and deletes two of them for good', async (
   await photos(page).first().click({ delay: 700 });
   await button(page, 'Delete Photos').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
-  await photos(page).nth(1).click();
+  const choices = page.getByRole('checkbox');
+  await choices.nth(1).click();
+  await expect(choices.and(page.locator('[aria-checked=true]'))).toHaveCount(2);
   await button(page, 'Delete Photos').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Delete 2 photos' }).click();
-  await expect(photos(page)).toHaveCount(1);
+  await expect(choices).toHaveCount(1);
 
   const stored = async () =>
     Object.keys(await backend.read<object>('tables/files')).filter((path) => path.startsWith('shared/'));
@@ -41,6 +43,25 @@ test('a member looks at shared photos and deletes two of them for good', async (
   await expect(photos(page)).toHaveCount(1);
 });
 
+test('a photo that was brought nearer stays so while it is moved by quick swipes', async ({ page }) => {
+  await startApp(page, backend, { as: robin });
+  await openInbox(page);
+  await photos(page).first().click();
+  const photo = page.getByRole('img', { name: 'The whole photo' }).last();
+  const width = async () => Math.round((await photo.boundingBox())!.width);
+  await expect.poll(width).toBe(390);
+  await page.mouse.dblclick(195, 420);
+  await expect.poll(width).toBe(975);
+  for (const way of [-80, 80]) {
+    await page.mouse.move(195, 420);
+    await page.mouse.down();
+    await page.mouse.move(195 + way, 420, { steps: 4 });
+    await page.mouse.up();
+  }
+  await page.waitForTimeout(500);
+  expect(await width()).toBe(975);
+});
+
 test('a photo that cannot be deleted comes back, and the member reads so', async ({ page }) => {
   await startApp(page, backend, { as: robin });
   await openInbox(page);
@@ -49,7 +70,7 @@ test('a photo that cannot be deleted comes back, and the member reads so', async
   await button(page, 'Delete Photos').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Delete photo' }).click();
   await expect(page.getByText('A photo could not be deleted')).toBeVisible();
-  await expect(photos(page)).toHaveCount(3);
+  await expect(page.getByRole('checkbox')).toHaveCount(3);
 });
 
 test('what other apps hand over is shown until the member clears it', async ({ page }) => {

@@ -79,9 +79,11 @@ test('ten photos fill the set in one go, and an edited one stays in its place th
   await button(page, 'done').click();
   await expect.poll(() => pictureIn(page, 'Medium')).not.toBe(original);
   const cropped = await pictureIn(page, 'Medium');
-  await button(page, 'Black & white').click();
+  const grey = page.getByRole('checkbox', { name: 'Black & white' });
+  await grey.click();
   await expect.poll(() => pictureIn(page, 'Medium')).not.toBe(cropped);
-  await button(page, 'Black & white').click();
+  await expect(grey).toBeChecked();
+  await grey.click();
   await expect.poll(() => pictureIn(page, 'Medium')).toBe(cropped);
   await button(page, 'Save').click();
 
@@ -136,7 +138,7 @@ test('a photo that is too small for its print is no secret', async ({ page }) =>
   await button(page, 'Done').click();
 
   await button(page, 'XL 1').click();
-  await button(page, 'photo 1').click();
+  await page.getByRole('radio', { name: 'photo 1' }).click();
   await button(page, 'Photo too low resolution. (Read more)').click();
   await expect(page.getByRole('heading', { name: 'What does low resolution mean?' })).toBeVisible();
 });

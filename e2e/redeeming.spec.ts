@@ -72,6 +72,7 @@ test('a gift whose payment is pending is no membership yet', async ({ page }) =>
 test('each refusal has its own words, and nothing is remembered', async ({ page }) => {
   await startApp(page, backend, { as: sam });
   await openFromHome(page);
+  await expect(button(page, 'Redeem code')).toBeDisabled();
   for (const [code, words] of [
     [`friend-${samId.slice(0, 10)}`, "Oops! It looks like you've entered your own referral code."],
     ['GIFTUSED', 'Sorry, this code has already been used.'],

@@ -12,8 +12,17 @@ interface FormPageProps {
 }
 
 /** A page that moves with the keyboard. Its buttons answer the first tap, also while the keyboard is open. */
-export function FormPage({ news, backgroundColor, children }: FormPageProps) {
+export function FormPage({ backgroundColor, ...contentProps }: FormPageProps) {
   const table = useTable();
+  return (
+    <OfflineBannerContainer style={{ backgroundColor: backgroundColor ?? table['background-primary'] }}>
+      <FormContent {...contentProps} />
+    </OfflineBannerContainer>
+  );
+}
+
+/** Within the container, which has left the system's bar free: the keyboard's room does not hold it again. */
+function FormContent({ news, children }: Pick<FormPageProps, 'news' | 'children'>) {
   const scroll = useRef<ScrollView>(null);
   const keyboardRoom = useKeyboardRoom();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the keyboard covers it when it opens afterwards
@@ -21,17 +30,15 @@ export function FormPage({ news, backgroundColor, children }: FormPageProps) {
     if (news) scroll.current?.scrollToEnd();
   }, [news, keyboardRoom]);
   return (
-    <OfflineBannerContainer style={{ backgroundColor: backgroundColor ?? table['background-primary'] }}>
-      <ScrollView
-        ref={scroll}
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        style={{ marginBottom: keyboardRoom }}
-        contentContainerStyle={[styles.content, keyboardRoom > 0 && styles.aboveKeyboard]}
-      >
-        {children}
-      </ScrollView>
-    </OfflineBannerContainer>
+    <ScrollView
+      ref={scroll}
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      style={{ marginBottom: keyboardRoom }}
+      contentContainerStyle={[styles.content, keyboardRoom > 0 && styles.aboveKeyboard]}
+    >
+      {children}
+    </ScrollView>
   );
 }
 

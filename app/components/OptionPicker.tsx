@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal, ScrollView, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/components/Pressable';
 import { translate } from '@/core/texts/translate';
 import { backKey } from '@/platform/backKey';
@@ -98,7 +98,10 @@ interface OptionSheetProps {
 /** Options to choose from, over the whole screen. */
 export const OptionSheet = (sheetProps: OptionSheetProps) => (
   <Modal aria-label={sheetProps.label} transparent animationType="fade" onRequestClose={sheetProps.onClose}>
-    <OptionList {...sheetProps} />
+    {/* It reaches to the foot of the screen, which the page around it may have left free of the system's bar. */}
+    <SafeAreaProvider>
+      <OptionList {...sheetProps} />
+    </SafeAreaProvider>
   </Modal>
 );
 

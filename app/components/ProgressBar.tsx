@@ -35,6 +35,7 @@ export function ProgressBar({
   const share = Math.min(1, furthest);
   return (
     <View
+      accessible
       role="progressbar"
       accessibilityLabel={label}
       aria-valuemin={0}

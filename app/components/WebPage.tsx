@@ -9,7 +9,7 @@ import { LoadingHeart } from './LoadingHeart';
 export function WebPage(page: Omit<WebViewProps, 'onLoadEnd'>) {
   const [hasLoaded, setLoaded] = useState(false);
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeAreaView edges={['bottom']} style={styles.screen}>
       <WebView {...page} onLoadEnd={() => setLoaded(true)} />
       {!hasLoaded && (
         <View style={[StyleSheet.absoluteFill, styles.screen]}>

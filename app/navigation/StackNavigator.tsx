@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
 import { useTable } from '@/components/theme/ThemeProvider';
-import { platformName } from '@/platform/device';
+import { device, platformName } from '@/platform/device';
 import { headerOptions } from './headers/headerOptions';
 import { routesOf } from './routes/paths';
 import type { Route, Stack } from './routes/types';
@@ -19,9 +19,10 @@ const looks: Record<NonNullable<Route['look']>, StackNavigationOptions> = {
   transparent: { presentation: 'transparentModal', cardStyle: { backgroundColor: 'transparent' } },
 };
 
-function gestureEnabled(gestures: Route['gestures']) {
-  return gestures === 'ios' ? platformName() === 'ios' : gestures;
-}
+const gestureOptions = (gestures: Route['gestures']): StackNavigationOptions => ({
+  gestureEnabled: gestures === 'ios' ? platformName() === 'ios' : gestures && true,
+  gestureResponseDistance: gestures === 'anywhere' ? device.window().height : undefined,
+});
 
 /** Draws the routes of a table, with their headers. */
 export function StackNavigator({ stack }: { stack: Stack }) {
@@ -35,7 +36,7 @@ export function StackNavigator({ stack }: { stack: Stack }) {
           component={viewOf(route)}
           options={(place) => ({
             ...headerOptions(route, stack, place, table),
-            gestureEnabled: gestureEnabled(route.gestures ?? stack.gestures),
+            ...gestureOptions(route.gestures ?? stack.gestures),
             animation: route.animation,
             ...(route.look && looks[route.look]),
           })}

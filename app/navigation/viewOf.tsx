@@ -1,6 +1,6 @@
 import { type ParamListBase, type RouteProp, useIsFocused } from '@react-navigation/native';
 import { type FunctionComponent, type ReactNode, useContext, useEffect } from 'react';
-import { View } from 'react-native';
+import { StatusBar, View } from 'react-native';
 import { useModality } from '@/components/useModality';
 import { AppContext } from '@/core/appContext/AppContext';
 import { goBack } from './go';
@@ -26,6 +26,9 @@ function HoldBackFeedback() {
   return null;
 }
 
+/** What the system writes over a dark page. The page stays when another one opens over it, which may be light. */
+const LightStatusBar = () => useIsFocused() && <StatusBar barStyle="light-content" />;
+
 interface SheetProps {
   title: string;
   children: ReactNode;
@@ -42,11 +45,12 @@ function Sheet({ title, children }: SheetProps) {
 }
 
 function createView(table: Route): FunctionComponent<PlaceProps> {
-  const { screen, stack, holdsBackFeedback } = table;
+  const { screen, stack, holdsBackFeedback, look, isDark = look === 'sheet' } = table;
   if (stack?.kind === 'tabs') return () => <HomeTabNavigator stack={stack} />;
   return (place) => (
     <>
       {holdsBackFeedback && <HoldBackFeedback />}
+      {isDark && <LightStatusBar />}
       {stack && <StackNavigator stack={stack} />}
       {screen && <LazyScreen load={screen} {...place} />}
     </>

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { FulfillmentOrder } from '../../app/shop/shop/types';
 import type { OrderRating } from '../../app/support/orderFeedback/types';
 import type { SupportIssue } from '../../app/support/orderIssues/types';
+import { ratingOf } from '../deliveries';
 import { idIn, ownMember, readBody, refuse, type Service, signedIn } from '../requests';
 import { resolveIssue } from '../shop/issues';
 import { findOrder } from '../shop/orders';
@@ -29,7 +30,7 @@ export const support: Service = (routes, context) => {
   routes.post('/statistics/orders', async (c) => {
     const { userId, ...rating } = await readBody<OrderRating & { userId: string }>(c);
     const { uid } = ownMember(c, context, userId);
-    tree.merge(`OrderRatings/${uid}/${idIn(rating.orderId)}`, rating);
+    tree.merge(ratingOf(uid, idIn(rating.orderId)), rating);
     return c.json({});
   });
 

@@ -29,7 +29,7 @@ export function Sheets() {
           dismissModal={dismissed}
           onHideCallback={() => setRequest('')}
         >
-          <ScriptText style={{ textAlign: 'center', padding: 24 }}>{request}</ScriptText>
+          <ScriptText style={{ padding: 24 }}>{request}</ScriptText>
           <ButtonPrimary onPress={askWhileClosing}>Close and ask for another</ButtonPrimary>
         </SlideModal>
       )}

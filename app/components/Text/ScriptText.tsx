@@ -8,7 +8,7 @@ interface ScriptTextProps extends ThemedTextProps {
   type?: 'header-1' | 'header-2';
 }
 
-/** Titles in handwriting. */
+/** Titles in handwriting. Its letters reach beyond their width, and phones draw nothing outside of a text's box. */
 export function ScriptText({ type, style, ...textProps }: ScriptTextProps) {
   const { base } = useThemedStyles(createStyles);
   const size = type === 'header-2' ? script.header2 : script.header1;
@@ -17,5 +17,10 @@ export function ScriptText({ type, style, ...textProps }: ScriptTextProps) {
 
 const createStyles = (table: ThemeTable) =>
   StyleSheet.create({
-    base: { color: table['themed-text'], fontFamily: table['font-family-Yellowtail'] },
+    base: {
+      alignSelf: 'stretch',
+      textAlign: 'center',
+      color: table['themed-text'],
+      fontFamily: table['font-family-Yellowtail'],
+    },
   });

@@ -85,6 +85,7 @@ export function PillButton({
 const styles = StyleSheet.create({
   pill: { height: 48, maxWidth: 400, borderRadius: 30, alignSelf: 'center', justifyContent: 'center' },
   spinner: { paddingHorizontal: 24 },
-  label: { padding: 14, fontWeight: 'bold', textAlign: 'center' },
+  // Nothing above and below: Android counts the highest letter of the font, and shrinks a label that has less room.
+  label: { paddingHorizontal: 14, fontWeight: 'bold', textAlign: 'center' },
   severalLines: { paddingVertical: 4, lineHeight: 18 },
 });

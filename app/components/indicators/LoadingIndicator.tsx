@@ -37,6 +37,7 @@ export function LoadingIndicator({ color, style, transparentBackground = false }
   const table = useTable();
   return (
     <View
+      accessible
       accessibilityRole="progressbar"
       accessibilityLabel={translate('app_common:loading')}
       style={[styles.capsule, { backgroundColor: transparentBackground ? 'transparent' : table.loader }]}

@@ -1,8 +1,10 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { act, render, screen } from '@testing-library/react';
+import { AccessibilityInfo } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { rootReducer } from '@/core/store/rootReducer';
+import { device } from '@/platform/device';
 import { addToast, removeToast } from './slice';
 import { ToastManager } from './ToastManager';
 
@@ -18,8 +20,10 @@ const initialMetrics = {
 
 const shown = () => screen.queryAllByRole('alert').map(({ textContent }) => textContent);
 
-test('each message stays for its own time, below the older ones', () => {
+test('each message is read aloud on an iPhone, and stays for its own time, below the older ones', () => {
   jest.useFakeTimers();
+  jest.replaceProperty(device, 'os', 'ios');
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   render(
     <SafeAreaProvider initialMetrics={initialMetrics}>
       <Provider store={store}>
@@ -42,4 +46,5 @@ test('each message stays for its own time, below the older ones', () => {
   expect(shown()).toEqual(['stays']);
   act(() => void store.dispatch(removeToast({ id: 'stays' })));
   expect(shown()).toEqual([]);
+  expect(announce.mock.calls).toEqual([['stays'], ['first'], ['second']]);
 });

@@ -6,7 +6,7 @@ import { dateLanguage } from './language';
 import { type DateInput, toDate } from './toDate';
 import { writeDate } from './writeDate';
 
-/** `pattern` is made of DD, MM, MMM, MMMM, YYYY and texts that stand for themselves, in the English order. */
+/** `pattern` is made of DD, MM, MMM, MMMM, YYYY, HH:mm and texts that stand for themselves, in the English order. */
 export const formatDate = (date: DateInput, pattern = 'DD MMMM YYYY') =>
   writeDate(date, pattern, dateLanguage());
 

@@ -11,6 +11,7 @@ const tokens: Record<string, string> = {
   MMM: 'MMM',
   MMMM: 'MMMM',
   YYYY: 'yyyy',
+  'HH:mm': 'HH:mm',
 };
 
 /** What stands between the numbers of a date. */
@@ -31,12 +32,12 @@ function asWrittenIn({ code }: Locale, pattern: string): string {
 /** French counts only the first day of a month: "le 1er", "le 2". */
 const frenchDay = (date: Date) => (date.getDate() === 1 ? '1er' : String(date.getDate()));
 
-/** In a pattern D, Do ("5th"), MM, MMM, MMMM and YYYY are parts of the date; all else, and what [brackets] hold, stays. */
+/** In a pattern D, Do ("5th"), MM, MMM, MMMM, YYYY and HH:mm are parts of the date; all else, and what [brackets] hold, stays. */
 export function writeDate(input: DateInput, pattern: string, locale?: Locale): string {
   const date = toDate(input);
   if (!isValid(date)) return 'Invalid date';
   return (locale ? asWrittenIn(locale, pattern) : pattern).replace(
-    /\[(.*?)\]|DD|Do|D|MMMM|MMM|MM|YYYY/g,
+    /\[(.*?)\]|DD|Do|D|MMMM|MMM|MM|YYYY|HH:mm/g,
     (token, literal?: string) => {
       if (locale?.code === 'fr' && /^Do?$/.test(token)) return frenchDay(date);
       return literal ?? format(date, tokens[token] ?? token, { locale });

@@ -1,4 +1,3 @@
-import { StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { ThemeProvider } from '@/components/theme/ThemeProvider';
 import { customDarkTheme, customLightTheme } from '@/components/theme/tables';
@@ -28,7 +27,6 @@ export const App = ({ colorScheme }: AppProps) => (
             <AppNavigationContainer theme={colorScheme} />
           </ErrorBoundary>
           <ToastManager />
-          <StatusBar />
         </RootStoreProvider>
       </ThemeProvider>
     </SafeAreaProvider>

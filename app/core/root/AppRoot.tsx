@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { StatusBar } from 'react-native';
 import { appearance } from '@/platform/appearance';
 import type { ColorScheme } from '@/platform/appearance/types';
 import { screen } from '@/platform/screen';
@@ -49,9 +50,17 @@ export function AppRoot() {
     appearance.onChange((scheme) => setColorScheme(scheme === 'light' ? 'light' : 'dark'));
   }, []);
 
-  if (!splashFinished || !app.view) {
-    return <SplashScreen themeSettings={colorScheme} callback={() => setSplashFinished(true)} />;
-  }
-  if (app.view === 'failed') return <StartFailed colorScheme={colorScheme} onRetry={load} />;
-  return <app.view colorScheme={colorScheme} />;
+  const content = () => {
+    if (!splashFinished || !app.view) {
+      return <SplashScreen themeSettings={colorScheme} callback={() => setSplashFinished(true)} />;
+    }
+    if (app.view === 'failed') return <StartFailed colorScheme={colorScheme} onRetry={load} />;
+    return <app.view colorScheme={colorScheme} />;
+  };
+  return (
+    <>
+      <StatusBar barStyle={colorScheme === 'dark' ? 'light-content' : 'dark-content'} />
+      {content()}
+    </>
+  );
 }

@@ -34,6 +34,9 @@ export const HomeStack: Stack = {
       screen: () => import('@/screens/MomentEdit').then(({ MomentEdit }) => MomentEdit),
       header: 'momentEdit',
       title: ({ templateId }) => (templateId ? `app_common:template-${templateId}` : ''),
+      isDark: true,
+      // A swipe along the photos would leave with what is not saved.
+      gestures: false,
     },
     MomentPreview: {
       screen: () => import('@/screens/MomentPreview').then(({ MomentPreviewScreen }) => MomentPreviewScreen),

@@ -36,7 +36,7 @@ export const RootStackScreen: Stack = {
           (it) => it.SelectSubscriptionProductCarousel,
         ),
       header: 'none',
-      gestures: true,
+      gestures: 'anywhere',
     },
     OrderHistory_Modal: { stack: OrderHistoryStack },
     ShippingAddressesModal: {
@@ -88,12 +88,14 @@ export const RootStackScreen: Stack = {
     PhotoCropper: {
       screen: photoCropper,
       header: 'none',
+      isDark: true,
       holdsBackFeedback: true,
     },
     PhotoViewer: {
       screen: () => import('@/screens/PhotoViewer').then(({ PhotoViewer }) => PhotoViewer),
       header: 'none',
       look: 'transparent',
+      isDark: true,
     },
   },
 };

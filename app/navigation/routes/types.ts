@@ -50,9 +50,13 @@ export interface Route<Name extends RouteName = RouteName> {
   /** What parts the header from the screen; `flat` is a thin line on Android and nothing on iOS. */
   headerEdge?: 'shadow' | 'flat' | 'none';
 
-  gestures?: boolean | 'ios';
+  /** Whether a swipe closes it: from the edge, or from anywhere on a page that does not scroll that way. */
+  gestures?: boolean | 'ios' | 'anywhere';
   animation?: 'none';
+  /** Behind a `sheet` lies black. */
   look?: 'sheet' | 'slideUp' | 'transparent';
+  /** The page is dark in the light too. */
+  isDark?: true;
   /** The order-feedback sheet waits while the route is open. */
   holdsBackFeedback?: true;
 }

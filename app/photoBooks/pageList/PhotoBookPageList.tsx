@@ -124,6 +124,8 @@ export function PhotoBookPageList({
       windowSize={3}
       maxToRenderPerBatch={3}
       initialNumToRender={Math.ceil(height / rowHeight)}
+      // A book to look at holds nothing else for the keyboard to scroll it by.
+      tabIndex={onSpreadPress || isReordering ? undefined : 0}
       style={styles.screen}
       contentContainerStyle={styles.list}
       ListFooterComponent={

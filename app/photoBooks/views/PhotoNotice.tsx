@@ -15,7 +15,7 @@ interface PhotoNoticeProps {
 
 /** Stands in a place in which no photo can be drawn. */
 export const PhotoNotice = ({ icon, text, width }: PhotoNoticeProps) => (
-  <View accessibilityLabel={text} style={styles.notice}>
+  <View accessible accessibilityLabel={text} style={styles.notice}>
     {icon}
     {width >= READABLE && (
       <PrimaryText type="detail-text" fill={getColor('DARK_GRAY')} style={styles.text}>

@@ -93,7 +93,7 @@ export function LineItem({ orderItem, currency, metadata, setQuantity, removeIte
       {type === 'coupon' && metadata?.message && (
         <View style={styles.message}>
           <PrimaryText type="label">{translate('shop:Checkout.couponMessage.label')}</PrimaryText>
-          <PrimaryText style={styles.words}>{`"${metadata.message}"`}</PrimaryText>
+          <PrimaryText>{`"${metadata.message}"`}</PrimaryText>
         </View>
       )}
     </View>
@@ -118,6 +118,5 @@ const createStyles = (table: ThemeTable) =>
     },
     binIcon: { color: table['checkout-trash-icon-fill'] },
     cover: { width: 90, height: 90 },
-    words: { fontStyle: 'italic' },
     message: { padding: 12, gap: 4, borderRadius: 8, backgroundColor: table['background-soft'] },
   });

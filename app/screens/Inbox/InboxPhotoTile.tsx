@@ -7,16 +7,25 @@ import type { SharedPhoto } from '@/media/sharedImages/types';
 interface InboxPhotoTileProps {
   photo: SharedPhoto;
   side: number;
+  /** While photos are being chosen. */
+  isSelecting: boolean;
   isSelected: boolean;
   onPress: () => void;
   onLongPress: () => void;
 }
 
-export const InboxPhotoTile = ({ photo, side, isSelected, onPress, onLongPress }: InboxPhotoTileProps) => (
+export const InboxPhotoTile = ({
+  photo,
+  side,
+  isSelecting,
+  isSelected,
+  onPress,
+  onLongPress,
+}: InboxPhotoTileProps) => (
   <Pressable
-    role="button"
+    role={isSelecting ? 'checkbox' : 'button'}
     accessibilityLabel={photo.name}
-    aria-selected={isSelected}
+    aria-checked={isSelecting ? isSelected : undefined}
     onPress={onPress}
     onLongPress={onLongPress}
     style={[styles.tile, { width: side, height: side }]}

@@ -100,6 +100,7 @@ export function InboxPresentational({
           <InboxPhotoTile
             photo={photo}
             side={side}
+            isSelecting={isSelecting}
             isSelected={isSelected(photo)}
             onPress={() => (isSelecting ? toggle(photo) : view(photo))}
             onLongPress={() => {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BitmapIcon } from '@/components/Icons/BitmapIcon';
 import { Pressable } from '@/components/Pressable';
 import { Spinner } from '@/components/Spinner';
@@ -8,12 +8,12 @@ import { TextLink } from '@/components/TextLink';
 import { ink, teal } from '@/components/theme/colors';
 import { trackEvent } from '@/core/analytics/tracker';
 import { useLoading } from '@/core/appContext/useLoading';
+import { announce } from '@/core/device/announce';
 import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
 import { showGeneralError } from '@/core/generalError';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { clipboard } from '@/platform/clipboard';
-import { platformName } from '@/platform/device';
 import { getPersonalCouponCode } from '@/shop/codes/operations';
 import { selectCouponCode } from '@/shop/codes/slice';
 
@@ -41,10 +41,7 @@ export function CouponCodeView() {
       return;
     }
     setCopied(true);
-    // An iPhone does not read live regions aloud.
-    if (platformName() === 'ios') {
-      AccessibilityInfo.announceForAccessibility(translate('app_screens:MGM_copy_code_message'));
-    }
+    announce(translate('app_screens:MGM_copy_code_message'));
   };
   return (
     <View style={styles.container}>

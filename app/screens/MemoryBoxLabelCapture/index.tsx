@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomBarContainer } from '@/components/BottomBarContainer';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { type TextField, TextInput } from '@/components/TextInput/TextInput';
 import { useTable } from '@/components/theme/ThemeProvider';
-import { useKeyboardRoom } from '@/components/useKeyboardRoom';
+import { useKeyboardHeight } from '@/components/useKeyboardRoom';
 import { tellFailure } from '@/core/tellFailure';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
@@ -24,7 +25,8 @@ export function MemoryBoxLabelCapture({ navigation, route }: ScreenProps<'Memory
   const [subtitle, setSubtitle] = useState(boxSubTitle);
   const subtitleField = useRef<TextField>(null);
   const [isSaving, run] = useSingleRun();
-  const keyboardRoom = useKeyboardRoom();
+  // The page ends above the system's bar, which the keyboard covers too.
+  const keyboardRoom = Math.max(0, useKeyboardHeight() - useSafeAreaInsets().bottom);
   const table = useTable();
 
   const save = () =>
@@ -41,11 +43,7 @@ export function MemoryBoxLabelCapture({ navigation, route }: ScreenProps<'Memory
     });
   return (
     <OfflineBannerContainer style={{ backgroundColor: table['background-basic-color-3'] }}>
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <PrimaryText type="header-3" accessibilityRole="header" style={styles.heading}>
           {text('screen.title')}
         </PrimaryText>

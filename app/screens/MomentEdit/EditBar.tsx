@@ -8,6 +8,7 @@ import { translate } from '@/core/texts/translate';
 interface EditButtonProps {
   label: string;
   disabled: boolean;
+  /** Of a button that stays on or off. */
   isOn?: boolean;
   onPress: () => void;
   children: ReactNode;
@@ -15,8 +16,9 @@ interface EditButtonProps {
 
 const EditButton = ({ label, disabled, isOn, onPress, children }: EditButtonProps) => (
   <PressableHaptic
+    role={isOn === undefined ? 'button' : 'checkbox'}
     accessibilityLabel={label}
-    aria-pressed={isOn}
+    aria-checked={isOn}
     disabled={disabled}
     onPress={onPress}
     style={[styles.button, disabled && styles.disabled]}

@@ -37,6 +37,8 @@ export function PhotoPool({ photos, used, current, isBusy, onPick, onAdd }: Phot
       </PrimaryText>
       <FlatList
         horizontal
+        role="radiogroup"
+        aria-label={translate('app_screens:PhotoEditor.Selected.label')}
         showsHorizontalScrollIndicator={false}
         data={sorted(photos, usedAtOpening)}
         keyExtractor={({ uri }) => uri}
@@ -55,8 +57,9 @@ export function PhotoPool({ photos, used, current, isBusy, onPick, onAdd }: Phot
           const isCurrent = item.uri === current?.uri;
           return (
             <PressableHaptic
+              role="radio"
               accessibilityLabel={`${translate('app_common:photo')} ${index + 1}`}
-              aria-pressed={isCurrent}
+              aria-checked={isCurrent}
               disabled={isBusy}
               onPress={() => onPick(item)}
               style={[styles.tile, isCurrent && styles.current]}

@@ -1,4 +1,4 @@
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CompatImage } from '@/components/CompatImage';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { PhotoInFrame } from '@/components/PhotoInFrame';
@@ -11,7 +11,6 @@ export function MomentPreviewScreen({ route }: ScreenProps<'MomentPreview'>) {
   const { source, templateId, subtitle } = route.params;
   return (
     <OfflineBannerContainer style={{ backgroundColor: getColor('DARK_GRAY') }}>
-      <StatusBar barStyle="light-content" />
       <View style={styles.centred}>
         <PhotoInFrame size={templateId} source={source} cropDimensionOptions={{ horizontalSpacing: 0.9 }}>
           {({ width, height, borderWidth }) => (

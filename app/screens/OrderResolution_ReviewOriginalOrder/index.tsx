@@ -63,7 +63,9 @@ export function OrderResolution_ReviewOriginalOrder({ route }: Props) {
         // The pages of a book scroll by themselves.
         <View style={styles.book}>{original}</View>
       ) : (
-        <ScrollView contentContainerStyle={styles.content}>{original}</ScrollView>
+        <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+          {original}
+        </ScrollView>
       )}
       <View style={[styles.review, { backgroundColor: table['background-basic-color-3'] }]}>
         <PrimaryText type="header-2" style={styles.question}>

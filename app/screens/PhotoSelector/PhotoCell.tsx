@@ -21,9 +21,12 @@ interface PhotoCellProps extends PhotoActions {
   choice: Choice;
 }
 
+/** With its time: many photos are of one day. */
 const nameOf = ({ takenAt }: LibraryPhoto) =>
   takenAt
-    ? translate('app_momentSelector:PhotoSelector.photoOf', { date: formatDate(takenAt) })
+    ? translate('app_momentSelector:PhotoSelector.photoOf', {
+        date: formatDate(takenAt, 'DD MMMM YYYY, HH:mm'),
+      })
     : translate('app_momentSelector:PhotoSelector.photo');
 
 /** One photo of the grid. It is drawn anew only when its own number changes. */

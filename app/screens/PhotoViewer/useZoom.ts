@@ -65,6 +65,8 @@ export function useZoom(onClose: () => void) {
       });
     const twoTaps = Gesture.Tap()
       .numberOfTaps(2)
+      // Two quick swipes are no taps. An iPhone also counts the way from one tap to the other.
+      .maxDistance(40)
       .onEnd(() => glide(shown.scale > 1 ? atRest : { ...atRest, scale: CLOSE_LOOK }));
     return {
       values,

@@ -49,6 +49,6 @@ export function PrintSection({ format, slots, scale, orderId, onSlotPress }: Pri
 }
 
 const styles = StyleSheet.create({
-  title: { textAlign: 'center', fontSize: 24, lineHeight: 32 },
+  title: { fontSize: 24, lineHeight: 32 },
   size: { textAlign: 'center', marginBottom: 4 },
 });

@@ -3,6 +3,7 @@ import { trackEvent } from '@/core/analytics/tracker';
 import { delay } from '@/core/device/delay';
 import { store } from '@/core/store';
 import { translate } from '@/core/texts/translate';
+import { selectDraftItems } from '@/navigation/drafts/slice';
 import { go, goBack } from '@/navigation/go';
 import { isEmpty, photoIn } from '@/pictureOrders/localOrders/carryOver';
 import { refillPlaceholders } from '@/pictureOrders/localOrders/operations';
@@ -13,6 +14,7 @@ import { loadServerPicture } from '@/pictureOrders/views/serverPictures';
 import { buildConfig } from '@/platform/buildConfig';
 import { dialogs } from '@/platform/dialogs';
 import { getOrderById } from '@/shop/shop/orders';
+import type { CheckoutOrder } from '@/shop/shop/types';
 import { choosePhotos } from './choosePhotos';
 
 /** In milliseconds: so long an order waits for the server, when it is known here and when it is not. */
@@ -24,6 +26,13 @@ const FLASH = 128;
 let isFirstVisit = true;
 
 const orderHere = (orderId: string) => selectLocalPictureOrder(store.getState(), orderId);
+
+/** Only a set that was bought in the shop has an order there. */
+function shopOrderOf(orderId: string): Promise<CheckoutOrder | undefined> {
+  const drafts = Object.values(selectDraftItems(store.getState()));
+  const isOfMembership = drafts.some((draft) => draft.editorId === orderId && draft.subscriptionId);
+  return isOfMembership ? Promise.resolve(undefined) : getOrderById(orderId);
+}
 
 /** The proportions of pictures that only the server has: the prints would turn under the member's eyes. */
 async function measurePictures(orderId: string): Promise<void> {
@@ -60,7 +69,7 @@ export function useOpening(orderId: string, add: (job: () => Promise<unknown>) =
     const flash = isFirstVisit ? undefined : delay(FLASH);
     isFirstVisit = false;
     const reading = store.dispatch(getPictureOrderFromFirebase(orderId)).catch(() => undefined);
-    const news = Promise.all([getOrderById(orderId), reading]);
+    const news = Promise.all([shopOrderOf(orderId), reading]);
     if (!orderHere(orderId)) await Promise.race([reading, delay(LAST_PATIENCE)]);
     await Promise.all([flash, Promise.race([measurePictures(orderId), delay(PATIENCE)])]);
     if (!isShown()) return;

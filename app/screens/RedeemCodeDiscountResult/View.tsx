@@ -55,9 +55,7 @@ export function DiscountResultView({
     <OfflineBannerContainer style={{ backgroundColor: useTable()['background-primary'] }}>
       <RedemptionProgress progress={0.4} />
       <ScrollView contentContainerStyle={styles.content}>
-        <ScriptText role="heading" style={styles.centred}>
-          {text('RedemptionSuccessResult2.title')}
-        </ScriptText>
+        <ScriptText role="heading">{text('RedemptionSuccessResult2.title')}</ScriptText>
         <View style={styles.band}>
           <Image aria-hidden source={picture} resizeMode="cover" style={styles.picture} />
           <GiftCardView value={discount} discountType={discountType} productType={productType} />

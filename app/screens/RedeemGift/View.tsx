@@ -8,7 +8,7 @@ import { useTable } from '@/components/theme/ThemeProvider';
 import { trackEvent } from '@/core/analytics/tracker';
 import { openLink } from '@/core/device/openLink';
 import { translate } from '@/core/texts/translate';
-import { CodeRefusal, failureWords } from '@/shop/codes/checkCode';
+import { CodeRefusal, cleanCode, failureWords } from '@/shop/codes/checkCode';
 import { GiftCodeInput } from './GiftCodeInput';
 
 function openHelp(): void {
@@ -48,6 +48,7 @@ export function RedeemGiftView({ code, onChangeCode, failure, isBusy, onRedeem }
   const table = useTable();
   const text = (name: string) => translate(`app_GiftRedemption:RedeemGift.${name}`);
   const hasFailed = failure !== undefined;
+  const isEmpty = cleanCode(code) === '';
   return (
     <FormPage backgroundColor={table['colors-salmon']}>
       <View style={styles.content}>
@@ -55,6 +56,7 @@ export function RedeemGiftView({ code, onChangeCode, failure, isBusy, onRedeem }
         <View>
           <GiftCodeInput
             accessibilityLabel={text('CouponCode.input.label')}
+            accessibilityHint={hasFailed ? failureWords(failure) : undefined}
             aria-invalid={hasFailed}
             value={code}
             onChangeText={onChangeCode}
@@ -62,7 +64,7 @@ export function RedeemGiftView({ code, onChangeCode, failure, isBusy, onRedeem }
             autoCapitalize="characters"
             returnKeyType="go"
             submitBehavior="submit"
-            onSubmitEditing={code ? onRedeem : undefined}
+            onSubmitEditing={isEmpty ? undefined : onRedeem}
             containerStyle={{ borderColor: hasFailed ? coral : teal }}
           />
           <PrimaryText type="label" style={styles.dashes}>
@@ -74,7 +76,7 @@ export function RedeemGiftView({ code, onChangeCode, failure, isBusy, onRedeem }
             {text('HavingTrouble.button')}
           </TextLink>
         )}
-        <ButtonPrimary isLoading={isBusy} onPress={onRedeem}>
+        <ButtonPrimary inactive={isEmpty} isLoading={isBusy} onPress={onRedeem}>
           {text('RedeemCode.button')}
         </ButtonPrimary>
       </View>

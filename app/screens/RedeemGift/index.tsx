@@ -27,7 +27,6 @@ export function RedeemGift({ navigation, route }: ScreenProps<'RedeemGift'>) {
     setFailure(undefined);
     trackEvent('code_submitted', { status: 'succeeded' });
     const couponCode = cleanCode(code);
-    if (!couponCode) return;
     setCode(couponCode);
     if (!getUserId()) {
       // A code belongs to a member: this page opens again for who has become one.

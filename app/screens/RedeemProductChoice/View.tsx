@@ -23,9 +23,7 @@ function Question({ offer: { discount, discountType } }: { offer: CouponPackages
   const amount = isPercent ? discount : formatPrice2(discount);
   return (
     <>
-      <ScriptText role="heading" style={styles.centred}>
-        {text('RedeemProductChoice.title')}
-      </ScriptText>
+      <ScriptText role="heading">{text('RedeemProductChoice.title')}</ScriptText>
       <PrimaryText style={styles.centred}>
         {text(`RedeemProductChoice.${isPercent ? 'percent' : 'value'}.description`, { amount })}
       </PrimaryText>

@@ -32,7 +32,7 @@ export function ResolutionExplanation() {
       >
         <CloseIcon stroke={table['themed-text']} />
       </PressableHaptic>
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 32 + bottom }]}>
+      <ScrollView tabIndex={0} contentContainerStyle={[styles.content, { paddingBottom: 32 + bottom }]}>
         <Passage part="body1" />
         <Image source={comparison} resizeMode="contain" style={styles.comparison} />
         <Passage part="body2" />
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   close: { alignSelf: 'flex-end', width: 56, height: 48, alignItems: 'center', justifyContent: 'center' },
   content: { gap: 16, paddingHorizontal: 24 },
-  comparison: { width: '100%', height: undefined, aspectRatio: 2 },
+  comparison: { width: '100%', height: 'auto', aspectRatio: 2 },
 });

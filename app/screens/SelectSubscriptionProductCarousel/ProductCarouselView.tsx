@@ -36,8 +36,8 @@ export function ProductCarouselView({ month, products, isBusy, onChoose }: Produ
 
   const label = translate('app_screens:UpsellProductSelection.swipeToChoose.label');
   const slides: Slide[] = [...(month ? [{ month }] : []), ...products.map((product) => ({ product }))];
-  // An iPhone shows the photos alone first: a swipe down closes them.
-  const showsControls = platformName() === 'android' || keyOf(slides[current]!) !== 'month';
+  // An iPhone shows the photos first, without dots.
+  const showsDots = platformName() === 'android' || keyOf(slides[current]!) !== 'month';
   const turn = (index: number) => {
     triggerHapticFeedback();
     setCurrent(index);
@@ -68,30 +68,30 @@ export function ProductCarouselView({ month, products, isBusy, onChoose }: Produ
           </View>
         )}
       />
-      {showsControls && (
-        <View style={[styles.bar, { top }]}>
+      <View style={[styles.bar, { top }]}>
+        {showsDots && (
           <PageDots
             label={label}
             count={slides.length}
             current={current}
             onSelect={(index) => carousel.current?.show(index)}
           />
-          <PressableHaptic
-            accessibilityLabel={translate('shop:ProductDetailPage.close.button')}
-            onPress={goBack}
-            style={styles.close}
-          >
-            <BitmapIcon icon="close" tintColor={table['themed-text-soft']} iconStyle={styles.cross} />
-          </PressableHaptic>
-        </View>
-      )}
+        )}
+        <PressableHaptic
+          accessibilityLabel={translate('shop:ProductDetailPage.close.button')}
+          onPress={goBack}
+          style={styles.close}
+        >
+          <BitmapIcon icon="close" tintColor={table['themed-text-soft']} iconStyle={styles.cross} />
+        </PressableHaptic>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
-  bar: { position: 'absolute', width: '100%', pointerEvents: 'box-none' },
+  bar: { position: 'absolute', width: '100%', height: 44, pointerEvents: 'box-none' },
   close: {
     position: 'absolute',
     right: 8,

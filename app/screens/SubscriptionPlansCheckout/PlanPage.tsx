@@ -40,7 +40,7 @@ export function PlanPage({ packageType, plans, onContinue }: PlanPageProps) {
         <Image aria-hidden source={hero} resizeMode="cover" style={styles.hero} />
         <View style={styles.column}>
           {offer && <RedeemedCode />}
-          <ScriptText role="heading" style={styles.centred}>
+          <ScriptText role="heading">
             {translate(`app_SubscriptionPlans:SubscriptionPlan.${packageType}.title`)}
           </ScriptText>
           <Plans {...plans} offer={offer} value={period} onChange={setPeriod} />

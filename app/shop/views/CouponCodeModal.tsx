@@ -61,6 +61,7 @@ export function CouponCodeModal({ closeHandler }: { closeHandler: () => void }) 
         <TextInput
           autoFocus
           accessibilityLabel={title}
+          accessibilityHint={error}
           aria-invalid={error !== ''}
           value={code}
           onChangeText={setCode}

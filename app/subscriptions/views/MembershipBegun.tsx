@@ -22,9 +22,7 @@ export function MembershipBegun({ texts, continueHandler }: MembershipBegunProps
       <ScrollView contentContainerStyle={styles.content}>
         <Image aria-hidden source={picture} resizeMode="cover" style={styles.picture} />
         <View style={styles.card}>
-          <ScriptText role="heading" style={styles.centred}>
-            {translate(`${texts}.title`)}
-          </ScriptText>
+          <ScriptText role="heading">{translate(`${texts}.title`)}</ScriptText>
           <PrimaryText style={styles.centred}>{translate(`${texts}.body`)}</PrimaryText>
           <ButtonPrimary onPress={continueHandler}>{translate(`${texts}.continue.button`)}</ButtonPrimary>
         </View>
