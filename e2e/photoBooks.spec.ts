@@ -32,6 +32,8 @@ async function service(page: Page) {
       (await page.request.get((await get(`cloud/files/info/${path}`)).url)).body(),
     copy: (photoBookId: string, id: string) =>
       page.request.put(`${backend.url}/photobooks/copy/${photoBookId}`, { headers, data: { id } }),
+    fillCart: (products: Record<string, number>) =>
+      page.request.post(`${backend.url}/orders/`, { headers, data: { userId: uid, products } }),
   };
 }
 
@@ -146,6 +148,14 @@ test('from the shop to a paid book: the service has what the member sees', async
   await expect(page.getByRole('heading', { name: 'Thank you for your order!' })).toBeVisible();
 });
 
+/** A new book with the pages of the one that the demo member has ordered: as few as can be printed. */
+async function copyThinBook({ books, copy }: Awaited<ReturnType<typeof service>>): Promise<string> {
+  const ordered = (await books()).find(({ status }) => status === 'closed')!;
+  const photoBookId = crypto.randomUUID();
+  await copy(ordered.id, photoBookId);
+  return photoBookId;
+}
+
 const photosOf = (spreads: PhotoBookPage[]) =>
   spreads.flatMap(({ e }) => e.filter(({ type, editable }) => type === 'image' && editable !== false));
 
@@ -182,10 +192,9 @@ for (const [trouble, begin] of Object.entries(troubles)) {
     page,
   }) => {
     test.setTimeout(120_000);
-    const { books, copy, read } = await service(page);
-    const ordered = (await books()).find(({ status }) => status === 'closed')!;
-    const photoBookId = crypto.randomUUID();
-    await copy(ordered.id, photoBookId);
+    const server = await service(page);
+    const { books, read } = server;
+    const photoBookId = await copyThinBook(server);
     await startApp(page, backend, { as: robin });
     await openBook(page, photoBookId);
     await expect(button(page, 'page 1')).toBeVisible();
@@ -215,10 +224,8 @@ test('a photo that is gone before it could go up is named, and the book can be o
   page,
 }) => {
   test.setTimeout(120_000);
-  const { books, copy, read } = await service(page);
-  const ordered = (await books()).find(({ status }) => status === 'closed')!;
-  const photoBookId = crypto.randomUUID();
-  await copy(ordered.id, photoBookId);
+  const server = await service(page);
+  const photoBookId = await copyThinBook(server);
   await startApp(page, backend, { as: robin });
   await openBook(page, photoBookId);
   await expect(button(page, 'page 1')).toBeVisible();
@@ -247,8 +254,45 @@ test('a photo that is gone before it could go up is named, and the book can be o
   await button(page, 'Continue').click();
   await payForCart(page);
   await expect(page.getByRole('heading', { name: 'Thank you for your order!' })).toBeVisible();
-  const { spreads } = await read(photoBookId);
+  const { spreads } = await server.read(photoBookId);
   expect(photosOf(spreads).filter(({ content }) => !content)).toHaveLength(1);
+});
+
+test('a book that became too short says so in the cart, and holds up nothing else there', async ({ page }) => {
+  test.setTimeout(120_000);
+  const server = await service(page);
+  const photoBookId = await copyThinBook(server);
+  await server.fillCart({ 720: 1 });
+  await startApp(page, backend, { as: robin });
+  await openBook(page, photoBookId);
+  await button(page, 'Order book').click();
+  await button(page, 'Continue').click();
+  await expect(payButton(page)).toBeVisible();
+
+  await page.reload();
+  await openBook(page, photoBookId);
+  await button(page, 'page 1').click();
+  await button(page, 'delete spread').click();
+  await button(page, 'yes').click();
+  const refusal = page.getByText('Pocket Photo Book: your book needs 2 more pages.');
+  await device(page, 'go', 'Cart');
+  await expect(refusal).toBeVisible();
+  await page.reload();
+  await page.getByRole('tab', { name: /Cart$/ }).click();
+  await expect(refusal).toBeVisible();
+
+  // Long enough again, it waits for a photo that cannot go up. The rest of the cart does not.
+  await page.route(/files\/content/, (route) => route.abort());
+  await page.getByRole('tab', { name: 'Shop' }).click();
+  await openBook(page, photoBookId);
+  await addPhotos(page, 2);
+  await device(page, 'go', 'Cart');
+  await payButton(page).click();
+  const failure = page.getByRole('alertdialog', { name: 'Errors uploading photo book' });
+  await failure.getByRole('button').click();
+  await button(page, 'Pocket Photo Book: −1').click();
+  await payForCart(page);
+  await expect(page.getByRole('heading', { name: 'Thank you for your order!' })).toBeVisible();
 });
 
 test('a photo for one place leaves those of the others, which came from another device', async ({ page }) => {
