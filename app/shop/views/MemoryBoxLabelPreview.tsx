@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { loadBookFonts } from '@/components/fonts/loadBookFonts';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
@@ -40,6 +41,9 @@ export function MemoryBoxLabelPreview({
   const [width, setWidth] = useState(0);
   const isBold = labelStyle === 'style_2';
   const look = isBold ? bold : framed;
+  useEffect(() => {
+    if (!isBold) loadBookFonts();
+  }, [isBold]);
   const line = (part: 'title' | 'subtitle', typed = '') => {
     const { size, letterSpacing, width: room, bold: isHeavy } = look[part];
     const sample = hidePreviewLabels ? '' : translate(`app_components:MemoryBox.preview.${part}`);
