@@ -2,7 +2,7 @@ import { expect, type Page, test } from '@playwright/test';
 import sharp from 'sharp';
 import type { PhotoBook, PhotoBookPage } from '../app/photoBooks/photoBooks/types';
 import type { TestBackend } from '../backend/testing';
-import { device, robin, startApp, startDemoBackend } from './device';
+import { device, expectRoute, robin, startApp, startDemoBackend } from './device';
 import { payButton, payForCart } from './paying';
 
 let backend: TestBackend;
@@ -32,6 +32,8 @@ async function service(page: Page) {
       (await page.request.get((await get(`cloud/files/info/${path}`)).url)).body(),
     copy: (photoBookId: string, id: string) =>
       page.request.put(`${backend.url}/photobooks/copy/${photoBookId}`, { headers, data: { id } }),
+    /** A book, or one of its pages. */
+    remove: (path: string) => page.request.delete(`${backend.url}/photobooks/${path}`, { headers }),
     fillCart: (products: Record<string, number>) =>
       page.request.post(`${backend.url}/orders/`, { headers, data: { userId: uid, products } }),
   };
@@ -258,7 +260,9 @@ test('a photo that is gone before it could go up is named, and the book can be o
   expect(photosOf(spreads).filter(({ content }) => !content)).toHaveLength(1);
 });
 
-test('a book that became too short says so in the cart, and holds up nothing else there', async ({ page }) => {
+test('a book that became too short says so in the cart, and holds up nothing else there', async ({
+  page,
+}) => {
   test.setTimeout(120_000);
   const server = await service(page);
   const photoBookId = await copyThinBook(server);
@@ -315,4 +319,51 @@ test('a photo for one place leaves those of the others, which came from another 
   await choose(page, [5]);
   await expect.poll(async () => (await photos()).filter(Boolean).length).toBe(2);
   expect((await photos())[0]).toBe(before[0]);
+});
+
+test('what was deleted on another device closes, and a book that is nowhere says so', async ({ page }) => {
+  const server = await service(page);
+  const photoBookId = await copyThinBook(server);
+  await startApp(page, backend, { as: robin });
+  await openBook(page, photoBookId);
+  await button(page, 'page 3').click();
+  await button(page, 'Edit text').click();
+  const { order } = (await server.books()).find(({ id }) => id === photoBookId)!;
+  await server.remove(`${photoBookId}/${order[1]}`);
+  await expectRoute(page, 'photoBook-details-home');
+
+  await server.remove(photoBookId);
+  await expect(page.getByText('This photo book was deleted on another device.')).toBeVisible();
+  await openBook(page, crypto.randomUUID());
+  await expect(page.getByText('We cannot find this photo book.')).toBeVisible();
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+});
+
+test('a page follows the mouse and presses nothing, and keeps to the middle for the keyboard', async ({
+  page,
+}) => {
+  const photoBookId = await copyThinBook(await service(page));
+  await startApp(page, backend, { as: robin });
+  await openBook(page, photoBookId);
+  await button(page, 'page 3').click();
+  const [words, photo] = [button(page, 'Edit text: By the sea'), button(page, 'photo 1')];
+  const inSight = { ratio: 0.9 };
+  await expect(words).toBeInViewport(inSight);
+  for (let press = 0; press < 8; press += 1) {
+    await page.keyboard.press('Tab');
+    await expect(words).toBeInViewport(inSight);
+  }
+
+  const drag = async (way: number) => {
+    await page.mouse.move(195, 260);
+    await page.mouse.down();
+    await page.mouse.move(195 + way, 260, { steps: 10 });
+    await page.mouse.up();
+  };
+  await drag(-100);
+  await expect(photo).toBeInViewport(inSight);
+  await drag(100);
+  await expect(words).toBeInViewport(inSight);
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await expectRoute(page, 'photoBook-details-editSpread');
 });

@@ -29,7 +29,36 @@ function pressBySpace(event: KeyboardEvent): void {
   if (!event.repeat) target.click();
 }
 
+/** In points: a press may slip so far before a gesture takes it over. */
+const SLIP = 10;
+
+let begun: PointerEvent | undefined;
+let isFollowed = false;
+
+/** Phones take a press back when a gesture begins. A mouse clicks all the same on what it was pressed on. */
+function holdBackDragged(click: MouseEvent): void {
+  if (!begun || !isFollowed || click.detail === 0) return;
+  const way = Math.hypot(click.clientX - begun.clientX, click.clientY - begun.clientY);
+  if (way > SLIP) click.stopImmediatePropagation();
+}
+
+/** A mouse would drag the picture out of the page, and the gesture would end. */
+function keepPicture(event: DragEvent): void {
+  if (event.target instanceof HTMLImageElement) event.preventDefault();
+}
+
 if (typeof document !== 'undefined') {
+  const begin = (event: PointerEvent) => {
+    begun = event;
+    isFollowed = false;
+  };
+  document.addEventListener('pointerdown', begin, { capture: true });
+  // By the view that follows it.
+  document.addEventListener('gotpointercapture', ({ pointerType }) => {
+    isFollowed = pointerType === 'mouse';
+  });
+  document.addEventListener('click', holdBackDragged, { capture: true });
+  document.addEventListener('dragstart', keepPicture);
   document.addEventListener('click', holdBackStray, { capture: true });
   document.addEventListener('keydown', pressBySpace);
 }
