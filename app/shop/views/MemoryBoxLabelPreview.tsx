@@ -7,6 +7,9 @@ import { translate } from '@/core/texts/translate';
 
 const INK = '#3d3b3a';
 
+/** In points: what the edges and frames on both sides take of the width. */
+const EDGES = 40;
+
 interface Look {
   title: { size: number; letterSpacing: number; width: `${number}%`; bold?: true };
   subtitle: Look['title'];
@@ -51,7 +54,7 @@ export function MemoryBoxLabelPreview({
     const longestWord = Math.max(...text.split(' ').map(({ length }) => length));
     // A capital is about three quarters as wide as it is high. A word that has no room gets smaller.
     const needed = longestWord * (0.75 * size * width + letterSpacing);
-    const scale = Math.min(1, ((Number.parseFloat(room) / 100) * width) / needed);
+    const scale = Math.min(1, ((Number.parseFloat(room) / 100) * (width - EDGES)) / needed);
     const fontSize = size * width * scale;
     return (
       <PrimaryText
