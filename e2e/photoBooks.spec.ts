@@ -269,6 +269,11 @@ test('a book that became too short says so in the cart, and holds up nothing els
   await server.fillCart({ 720: 1 });
   await startApp(page, backend, { as: robin });
   await openBook(page, photoBookId);
+  await backend.fault({ method: 'PUT', path: '/photobooks/verify', status: 403 });
+  await button(page, 'Order book').click();
+  const sheet = page.getByRole('dialog', { name: 'Errors uploading photo book' });
+  await expect(sheet.getByRole('button', { name: 'Contact Support' })).toBeVisible();
+  await sheet.getByRole('button', { name: 'Continue' }).click();
   await button(page, 'Order book').click();
   await button(page, 'Continue').click();
   await expect(payButton(page)).toBeVisible();
@@ -319,6 +324,23 @@ test('a photo for one place leaves those of the others, which came from another 
   await choose(page, [5]);
   await expect.poll(async () => (await photos()).filter(Boolean).length).toBe(2);
   expect((await photos())[0]).toBe(before[0]);
+
+  // The next choice begins where this one ended, among thousands.
+  await device(page, 'takePhotos', 3000);
+  await button(page, 'Select images').click();
+  await page.getByRole('checkbox').first().hover();
+  for (let turn = 0; turn < 20; turn += 1) await page.mouse.wheel(0, 4000);
+  await page.waitForTimeout(500);
+  await page.getByRole('checkbox').last().click();
+  await button(page, 'Done').click();
+  await expect.poll(async () => (await photos()).filter(Boolean).length).toBe(3);
+  await button(page, 'Select images').click();
+  await expect(page.getByRole('checkbox', { checked: true })).toBeInViewport();
+  await expect(page.getByRole('checkbox').nth(5)).not.toBeChecked();
+  for (const chosen of await page.getByRole('button', { name: /^Remove photo/ }).all()) {
+    const picture = chosen.locator('img');
+    await expect.poll(() => picture.evaluate((it: HTMLImageElement) => it.naturalWidth)).toBeGreaterThan(0);
+  }
 });
 
 test('what was deleted on another device closes, and a book that is nowhere says so', async ({ page }) => {
