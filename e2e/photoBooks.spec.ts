@@ -361,6 +361,21 @@ test('what was deleted on another device closes, and a book that is nowhere says
   await expect(page.getByRole('tablist').first()).toBeVisible();
 });
 
+test('a photo that cannot be loaded can be tried again, or taken out of its place', async ({ page }) => {
+  const photoBookId = await copyThinBook(await service(page));
+  await startApp(page, backend, { as: robin });
+  await page.route(/files\/content/, (route) => route.abort());
+  await openBook(page, photoBookId);
+  await button(page, 'page 1').click();
+  const retry = button(page, 'photo 1').getByRole('button', { name: /^Tap to attempt/ });
+  await retry.click();
+  await expect(retry).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await button(page, 'photo 1').click({ position: { x: 10, y: 10 } });
+  await button(page, 'Delete Photo').click();
+  await expect(button(page, 'photo 1, add photo')).toBeVisible();
+});
+
 test('a page follows the mouse and presses nothing, and keeps to the middle for the keyboard', async ({
   page,
 }) => {

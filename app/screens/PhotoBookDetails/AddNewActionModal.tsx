@@ -1,6 +1,5 @@
-import { StyleSheet } from 'react-native';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
-import { SheetContent } from '@/core/modals/SheetContent';
+import { SheetContent, sheetButton } from '@/core/modals/SheetContent';
 import { SheetTitle } from '@/core/modals/SheetTexts';
 import { translate } from '@/core/texts/translate';
 
@@ -15,14 +14,11 @@ interface AddNewActionModalProps {
 export const AddNewActionModal = ({ addSpreadHandler, addPhotosHandler }: AddNewActionModalProps) => (
   <SheetContent>
     <SheetTitle>{translate(`${texts}.title`)}</SheetTitle>
-    <ButtonPrimary styleType="light-green" onPress={addSpreadHandler} style={styles.button}>
+    <ButtonPrimary styleType="light-green" onPress={addSpreadHandler} style={sheetButton}>
       {translate(`${texts}.new_spread.button`)}
     </ButtonPrimary>
-    <ButtonPrimary onPress={addPhotosHandler} style={styles.button}>
+    <ButtonPrimary onPress={addPhotosHandler} style={sheetButton}>
       {translate(`${texts}.more_photos.button`)}
     </ButtonPrimary>
   </SheetContent>
 );
-
-// On the narrowest phones the words need more than the usual share.
-const styles = StyleSheet.create({ button: { minWidth: 264 } });

@@ -1,5 +1,5 @@
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
-import { SheetContent } from '@/core/modals/SheetContent';
+import { SheetContent, sheetButton } from '@/core/modals/SheetContent';
 import { SheetText, SheetTitle } from '@/core/modals/SheetTexts';
 import { translate } from '@/core/texts/translate';
 import { TiltedCoverPreview } from '@/photoBooks/views/TiltedCoverPreview';
@@ -39,8 +39,10 @@ export function PhotoBookIncompleteModal({
       <TiltedCoverPreview photoBookId={photoBookId} />
       <SheetTitle>{translate(`${words}.title`, values)}</SheetTitle>
       <SheetText>{translate(`${words}.description`, values)}</SheetText>
-      <ButtonPrimary onPress={editHandler}>{translate(`${buttons}.edit.button`)}</ButtonPrimary>
-      <ButtonPrimary styleType="light-green" onPress={nevermindHandler}>
+      <ButtonPrimary onPress={editHandler} style={sheetButton}>
+        {translate(`${buttons}.edit.button`)}
+      </ButtonPrimary>
+      <ButtonPrimary styleType="light-green" onPress={nevermindHandler} style={sheetButton}>
         {translate(`${buttons}.nevermind.button`)}
       </ButtonPrimary>
     </SheetContent>
