@@ -70,6 +70,7 @@ test('a double click on what closes a page leaves the tab below alone', async ({
 
 test.describe('links', () => {
   test('move the signed-in app, from wherever it is', async ({ page }) => {
+    const [photoBookId] = Object.keys(await backend.read<object>('tables/documents/storiesV2'));
     await startApp(page, backend, { as: robin });
     await expect(tab(page, 'Shop')).toBeVisible();
     for (const [link, route] of [
@@ -77,7 +78,7 @@ test.describe('links', () => {
       ['fotella://orderHistory/O1', 'OrderHistory'],
       ['https://fotella.test/any/page?redirect=cart', 'Cart'],
       ['fotella://redeem', 'RedeemGift'],
-      ['fotella://photoBooks/B1', 'photoBook-details-home'],
+      [`fotella://photoBooks/${photoBookId}`, 'photoBook-details-home'],
       ['fotella://photoBooks', 'Drafts'],
       ['fotella://mgm', 'MemberGetMemberScreen_Modal'],
       // Back to the tabs, and to the one that was open.
@@ -87,6 +88,8 @@ test.describe('links', () => {
       await expectRoute(page, route);
     }
     await expect(tab(page, 'Profile')).toHaveCount(1);
+    const events = JSON.stringify(await device(page, 'events'));
+    expect(events.split('"photo_book_selected"')).toHaveLength(2);
   });
 
   test('that nobody knows do nothing, and no link is written down with its secrets', async ({ page }) => {

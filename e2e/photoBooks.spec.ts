@@ -2,7 +2,7 @@ import { expect, type Page, test } from '@playwright/test';
 import sharp from 'sharp';
 import type { PhotoBook, PhotoBookPage } from '../app/photoBooks/photoBooks/types';
 import type { TestBackend } from '../backend/testing';
-import { device, robin, startApp, startDemoBackend } from './device';
+import { device, expectRoute, robin, startApp, startDemoBackend } from './device';
 import { payButton, payForCart } from './paying';
 
 let backend: TestBackend;
@@ -32,6 +32,10 @@ async function service(page: Page) {
       (await page.request.get((await get(`cloud/files/info/${path}`)).url)).body(),
     copy: (photoBookId: string, id: string) =>
       page.request.put(`${backend.url}/photobooks/copy/${photoBookId}`, { headers, data: { id } }),
+    /** A book, or one of its pages. */
+    remove: (path: string) => page.request.delete(`${backend.url}/photobooks/${path}`, { headers }),
+    fillCart: (products: Record<string, number>) =>
+      page.request.post(`${backend.url}/orders/`, { headers, data: { userId: uid, products } }),
   };
 }
 
@@ -121,7 +125,10 @@ test('from the shop to a paid book: the service has what the member sees', async
   await button(page, 'save spread').click();
 
   await button(page, 'Order book').click();
-  const price = await page.getByText(/^€\s\d/).first().textContent();
+  const price = await page
+    .getByText(/^€\s\d/)
+    .first()
+    .textContent();
   await button(page, 'Continue').click();
   await expect(page.getByText(price!, { exact: true }).last()).toBeVisible();
   await expect(payButton(page)).toBeVisible();
@@ -145,6 +152,14 @@ test('from the shop to a paid book: the service has what the member sees', async
   await payForCart(page);
   await expect(page.getByRole('heading', { name: 'Thank you for your order!' })).toBeVisible();
 });
+
+/** A new book with the pages of the one that the demo member has ordered: as few as can be printed. */
+async function copyThinBook({ books, copy }: Awaited<ReturnType<typeof service>>): Promise<string> {
+  const ordered = (await books()).find(({ status }) => status === 'closed')!;
+  const photoBookId = crypto.randomUUID();
+  await copy(ordered.id, photoBookId);
+  return photoBookId;
+}
 
 const photosOf = (spreads: PhotoBookPage[]) =>
   spreads.flatMap(({ e }) => e.filter(({ type, editable }) => type === 'image' && editable !== false));
@@ -182,10 +197,9 @@ for (const [trouble, begin] of Object.entries(troubles)) {
     page,
   }) => {
     test.setTimeout(120_000);
-    const { books, copy, read } = await service(page);
-    const ordered = (await books()).find(({ status }) => status === 'closed')!;
-    const photoBookId = crypto.randomUUID();
-    await copy(ordered.id, photoBookId);
+    const server = await service(page);
+    const { books, read } = server;
+    const photoBookId = await copyThinBook(server);
     await startApp(page, backend, { as: robin });
     await openBook(page, photoBookId);
     await expect(button(page, 'page 1')).toBeVisible();
@@ -215,10 +229,8 @@ test('a photo that is gone before it could go up is named, and the book can be o
   page,
 }) => {
   test.setTimeout(120_000);
-  const { books, copy, read } = await service(page);
-  const ordered = (await books()).find(({ status }) => status === 'closed')!;
-  const photoBookId = crypto.randomUUID();
-  await copy(ordered.id, photoBookId);
+  const server = await service(page);
+  const photoBookId = await copyThinBook(server);
   await startApp(page, backend, { as: robin });
   await openBook(page, photoBookId);
   await expect(button(page, 'page 1')).toBeVisible();
@@ -247,8 +259,52 @@ test('a photo that is gone before it could go up is named, and the book can be o
   await button(page, 'Continue').click();
   await payForCart(page);
   await expect(page.getByRole('heading', { name: 'Thank you for your order!' })).toBeVisible();
-  const { spreads } = await read(photoBookId);
+  const { spreads } = await server.read(photoBookId);
   expect(photosOf(spreads).filter(({ content }) => !content)).toHaveLength(1);
+});
+
+test('a book that became too short says so in the cart, and holds up nothing else there', async ({
+  page,
+}) => {
+  test.setTimeout(120_000);
+  const server = await service(page);
+  const photoBookId = await copyThinBook(server);
+  await server.fillCart({ 720: 1 });
+  await startApp(page, backend, { as: robin });
+  await openBook(page, photoBookId);
+  await backend.fault({ method: 'PUT', path: '/photobooks/verify', status: 403 });
+  await button(page, 'Order book').click();
+  const sheet = page.getByRole('dialog', { name: 'Errors uploading photo book' });
+  await expect(sheet.getByRole('button', { name: 'Contact Support' })).toBeVisible();
+  await sheet.getByRole('button', { name: 'Continue' }).click();
+  await button(page, 'Order book').click();
+  await button(page, 'Continue').click();
+  await expect(payButton(page)).toBeVisible();
+
+  await page.reload();
+  await openBook(page, photoBookId);
+  await button(page, 'page 1').click();
+  await button(page, 'delete spread').click();
+  await button(page, 'yes').click();
+  const refusal = page.getByText('Pocket Photo Book: your book needs 2 more pages.');
+  await device(page, 'go', 'Cart');
+  await expect(refusal).toBeVisible();
+  await page.reload();
+  await page.getByRole('tab', { name: /Cart$/ }).click();
+  await expect(refusal).toBeVisible();
+
+  // Long enough again, it waits for a photo that cannot go up. The rest of the cart does not.
+  await page.route(/files\/content/, (route) => route.abort());
+  await page.getByRole('tab', { name: 'Shop' }).click();
+  await openBook(page, photoBookId);
+  await addPhotos(page, 2);
+  await device(page, 'go', 'Cart');
+  await payButton(page).click();
+  const failure = page.getByRole('alertdialog', { name: 'Errors uploading photo book' });
+  await failure.getByRole('button').click();
+  await button(page, 'Pocket Photo Book: −1').click();
+  await payForCart(page);
+  await expect(page.getByRole('heading', { name: 'Thank you for your order!' })).toBeVisible();
 });
 
 test('a photo for one place leaves those of the others, which came from another device', async ({ page }) => {
@@ -271,4 +327,83 @@ test('a photo for one place leaves those of the others, which came from another 
   await choose(page, [5]);
   await expect.poll(async () => (await photos()).filter(Boolean).length).toBe(2);
   expect((await photos())[0]).toBe(before[0]);
+
+  // The next choice begins where this one ended, among thousands.
+  await device(page, 'takePhotos', 3000);
+  await button(page, 'Select images').click();
+  await page.getByRole('checkbox').first().hover();
+  for (let turn = 0; turn < 20; turn += 1) await page.mouse.wheel(0, 4000);
+  await page.waitForTimeout(500);
+  await page.getByRole('checkbox').last().click();
+  await button(page, 'Done').click();
+  await expect.poll(async () => (await photos()).filter(Boolean).length).toBe(3);
+  await button(page, 'Select images').click();
+  await expect(page.getByRole('checkbox', { checked: true })).toBeInViewport();
+  await expect(page.getByRole('checkbox').nth(5)).not.toBeChecked();
+  for (const chosen of await page.getByRole('button', { name: /^Remove photo/ }).all()) {
+    const picture = chosen.locator('img');
+    await expect.poll(() => picture.evaluate((it: HTMLImageElement) => it.naturalWidth)).toBeGreaterThan(0);
+  }
+});
+
+test('what was deleted on another device closes, and a book that is nowhere says so', async ({ page }) => {
+  const server = await service(page);
+  const photoBookId = await copyThinBook(server);
+  await startApp(page, backend, { as: robin });
+  await openBook(page, photoBookId);
+  await button(page, 'page 3').click();
+  await button(page, 'Edit text').click();
+  const { order } = (await server.books()).find(({ id }) => id === photoBookId)!;
+  await server.remove(`${photoBookId}/${order[1]}`);
+  await expectRoute(page, 'photoBook-details-home');
+
+  await server.remove(photoBookId);
+  await expect(page.getByText('This photo book was deleted on another device.')).toBeVisible();
+  await openBook(page, crypto.randomUUID());
+  await expect(page.getByText('We cannot find this photo book.')).toBeVisible();
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+});
+
+test('a photo that cannot be loaded can be tried again, or taken out of its place', async ({ page }) => {
+  const photoBookId = await copyThinBook(await service(page));
+  await startApp(page, backend, { as: robin });
+  await page.route(/files\/content/, (route) => route.abort());
+  await openBook(page, photoBookId);
+  await button(page, 'page 1').click();
+  const retry = button(page, 'photo 1').getByRole('button', { name: /^Tap to attempt/ });
+  await retry.click();
+  await expect(retry).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await button(page, 'photo 1').click({ position: { x: 10, y: 10 } });
+  await button(page, 'Delete Photo').click();
+  await expect(button(page, 'photo 1, add photo')).toBeVisible();
+});
+
+test('a page follows the mouse and presses nothing, and keeps to the middle for the keyboard', async ({
+  page,
+}) => {
+  const photoBookId = await copyThinBook(await service(page));
+  await startApp(page, backend, { as: robin });
+  await openBook(page, photoBookId);
+  await button(page, 'page 3').click();
+  const [words, photo] = [button(page, 'Edit text: By the sea'), button(page, 'photo 1')];
+  const inSight = { ratio: 0.9 };
+  await expect(words).toBeInViewport(inSight);
+  for (let press = 0; press < 8; press += 1) {
+    await page.keyboard.press('Tab');
+    await expect(words).toBeInViewport(inSight);
+  }
+
+  const drag = async (way: number) => {
+    await page.mouse.move(195, 260);
+    await page.mouse.down();
+    await page.mouse.move(195 + way, 260, { steps: 10 });
+    await page.mouse.up();
+  };
+  await drag(-100);
+  await expect(photo).toBeInViewport(inSight);
+  await drag(100);
+  await expect(words).toBeInViewport(inSight);
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await expectRoute(page, 'photoBook-details-editSpread');
 });

@@ -135,7 +135,7 @@ test('copies of a photo fit the screen or the size that is asked for, and stay u
   );
 
   const copies = await page.evaluate(async () => {
-    const { files, photoCopies, pictures } = window.media;
+    const { describeForBook, files, photoCopies, pictures } = window.media;
     const thumbnail = (width: number, height: number, overwrite = false) =>
       photoCopies.saveThumbnailOfPhoto(
         'PhotoBook/1',
@@ -159,6 +159,10 @@ test('copies of a photo fit the screen or the size that is asked for, and stay u
       replaced: await pictures.size(path),
       none: await thumbnail(0, 1800),
       resized: await photoCopies.resizeImage('/photo.JPG', 'small', 500, 500),
+      forBook: await describeForBook(
+        { uri: '/photo.JPG', identifier: '/0/A', album: '', width: 1200, height: 1800 },
+        { width: 600, height: 600 },
+      ),
     };
   });
   // Half as wide again as the window of 390 points.
@@ -169,6 +173,13 @@ test('copies of a photo fit the screen or the size that is asked for, and stay u
     kept: { width: 1200, height: 1800 },
     replaced: onScreen,
     resized: { newPath: '/var/documents/uploads/small.jpg', newWidth: 333, newHeight: 500 },
+    forBook: {
+      uri: '/var/documents/uploads/0-A.jpg',
+      width: 400,
+      height: 600,
+      originalUri: '/photo.JPG',
+      originalFileSize: photo.length,
+    },
   });
   expect(copies.none[0]).toBe(false);
 });

@@ -1,6 +1,7 @@
 import type { AppThunk } from '@/core/store/types';
 import { handleNativeMomentSelectionWithPage } from '@/media/photoSelector/forBookPage';
 import { sharedImagesSelector } from '@/media/sharedImages/slice';
+import { random } from '@/platform/random';
 import { selectPhotoBookById } from './photoBooks/selectors';
 import { photoBookChanged } from './photoBooks/slice';
 import { handleSelectPicturesForPhotoBook } from './photos/placing';
@@ -20,9 +21,15 @@ export const childOfBookChanged =
       dispatch(photoBookChanged({ id, metadata: { ...book.metadata, ...child, style: 'kinderloom' } }));
   };
 
-/** Asks for one photo and puts it on the cover; `onChosen` hears its address before. */
+export interface CoverPhoto {
+  uri: string;
+  /** By which its upload is known. */
+  uuid: string;
+}
+
+/** Asks for one photo and puts it on the cover; `onChosen` hears of it before. */
 export const chooseCoverPhoto =
-  (photoBookId: string, onChosen: (uri: string) => void): AppThunk<Promise<void>> =>
+  (photoBookId: string, onChosen: (photo: CoverPhoto) => void): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { photos } = await handleNativeMomentSelectionWithPage({
       templates: [{ elementId: 'image-01', selectionId: 1 }],
@@ -32,8 +39,9 @@ export const chooseCoverPhoto =
       contextName: '',
       lastSelectedAlbum: '',
     });
-    const [photo] = photos;
-    if (!photo || photos.length > 1) return;
-    onChosen(photo.uri);
-    await dispatch(handleSelectPicturesForPhotoBook({ photoBookId, pageId: '', photos }));
+    const [chosen] = photos;
+    if (!chosen || photos.length > 1) return;
+    const photo = { ...chosen, uuid: random.uuid() };
+    onChosen(photo);
+    await dispatch(handleSelectPicturesForPhotoBook({ photoBookId, pageId: '', photos: [photo] }));
   };

@@ -1130,6 +1130,10 @@ const de: TranslationTable = {
       user_disabled: 'Dieses Konto ist geschlossen. Schreib unserem Kundenservice.',
       weak_password: 'Wähle ein Passwort mit mindestens sechs Zeichen.',
     },
+    FullDevice: {
+      message:
+        'Auf deinem Handy ist kein Platz mehr für neue Fotos. Schaffe Platz und versuche es noch einmal.',
+    },
     General: {
       Error: {
         description: 'Versuch es noch einmal. Klappt es weiterhin nicht, hilft dir unser Kundenservice.',

@@ -2212,6 +2212,9 @@ const en: TranslationTable = {
       user_disabled: 'This account is closed. Please contact support.',
       weak_password: 'Please choose a password of at least six characters.',
     },
+    FullDevice: {
+      message: 'There is no room left for new photos on your phone. Free up some space and try again.',
+    },
     General: {
       Error: {
         description: 'Please try again. If error persists, please contact support.',

@@ -1212,6 +1212,9 @@ const es: TranslationTable = {
       user_disabled: 'Esta cuenta está cerrada. Escribe a atención al cliente.',
       weak_password: 'Elige una contraseña de al menos seis caracteres.',
     },
+    FullDevice: {
+      message: 'En tu móvil no queda espacio para más fotos. Libera espacio e inténtalo de nuevo.',
+    },
     General: {
       Error: {
         description: 'Inténtalo de nuevo. Si sigue pasando, escribe a atención al cliente.',

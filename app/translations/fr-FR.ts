@@ -2205,6 +2205,10 @@ const fr: TranslationTable = {
       user_disabled: 'Ce compte est fermé. Contactez le service client.',
       weak_password: 'Choisissez un mot de passe d’au moins six caractères.',
     },
+    FullDevice: {
+      message:
+        'Votre téléphone n’a plus de place pour de nouvelles photos. Libérez de l’espace et réessayez.',
+    },
     General: {
       Error: {
         description: 'Réessayez. Si le problème persiste, contactez le service client.',

@@ -2175,6 +2175,10 @@ const nl: TranslationTable = {
       user_disabled: 'Dit account is gesloten. Neem contact op met de klantenservice.',
       weak_password: 'Kies een wachtwoord van minstens zes tekens.',
     },
+    FullDevice: {
+      message:
+        'Je telefoon heeft geen ruimte meer voor nieuwe foto’s. Maak ruimte vrij en probeer het opnieuw.',
+    },
     General: {
       Error: {
         description: 'Probeer het nog eens. Lukt het weer niet? Neem dan contact op met de klantenservice.',

@@ -1,5 +1,6 @@
 import { store } from '@/core/store';
 import * as photoCopies from '@/media/files/photoCopies';
+import { describe } from '@/media/photoSelector/forNewBook';
 import { addImages } from '@/photoBooks/photos/adding';
 import { getPhotoBooksPicturesRef } from '@/photoBooks/photos/bookFiles';
 import { fetchWholePhoto, pictureOf } from '@/photoBooks/photos/fetching';
@@ -17,6 +18,7 @@ const media = {
   contents,
   pictures,
   photoCopies,
+  describeForBook: describe,
   cloudFiles,
   bookPhotos: { addImages, pictureOf, fetchWholePhoto, getPhotoBooksPicturesRef },
   async takePhotos(count: number, bytes: number) {

@@ -24,6 +24,8 @@ export interface TextInputProps extends PlatformTextInputProps {
   containerStyle?: StyleProp<ViewStyle>;
   /** Shows a cross that calls it. */
   clearHandler?: () => void;
+  /** Whether it says how much of `maxLength` is left. */
+  showsRemaining?: boolean;
   'aria-invalid'?: boolean;
   refInner?: Ref<TextField>;
 }
@@ -37,6 +39,7 @@ export function TextInput({
   containerStyle,
   clearHandler,
   refInner,
+  showsRemaining = true,
   'aria-invalid': isInvalid,
   style,
   ...fieldProps
@@ -50,7 +53,7 @@ export function TextInput({
     <View style={[styles.frame, containerStyle]}>
       <FieldLabel
         label={label}
-        remaining={maxLength === undefined ? undefined : maxLength - value.length}
+        remaining={showsRemaining && maxLength !== undefined ? maxLength - value.length : undefined}
         style={labelStyle}
       />
       <View>

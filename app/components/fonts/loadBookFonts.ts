@@ -5,12 +5,17 @@ import { fontFamilies } from '@/components/theme/fonts';
 import { fonts } from '@/platform/fonts';
 
 /**
- * What photo books are written in. Nobody else needs it: call it once, beside the imports of the book's own screens.
- * Dosis and Questrial stand for two fonts that cannot be had freely.
+ * What photo books and the label of a memory box are written in. Dosis and Questrial stand for fonts that cannot be had
+ * freely.
  */
-export const loadBookFonts = () =>
-  fonts.load({
-    [fontFamilies.BRYANT_REGULAR]: dosis,
-    [fontFamilies.CRIMSONTEXT_REGULAR]: crimsonText,
-    [fontFamilies.SUBTITLE_REGULAR]: questrial,
-  });
+const bookFonts = {
+  [fontFamilies.BRYANT_REGULAR]: dosis,
+  [fontFamilies.CRIMSONTEXT_REGULAR]: crimsonText,
+  [fontFamilies.SUBTITLE_REGULAR]: questrial,
+  [fontFamilies.GlacialIndifference]: questrial,
+};
+
+export const prepareBookFonts = () => fonts.prepare(bookFonts);
+
+/** Nobody else needs them: call it where the first of these texts is drawn. */
+export const loadBookFonts = () => fonts.load(bookFonts);

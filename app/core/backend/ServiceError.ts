@@ -1,6 +1,7 @@
 import { translate } from '@/core/texts/translate';
 import { CloudError, NO_CONNECTION } from '@/platform/cloud/request';
 import { DownloadError } from '@/platform/files/DownloadError';
+import { FullDeviceError } from '@/platform/files/FullDeviceError';
 import type { Answer } from './request';
 
 const generalText = () => translate('app_error:General.Error.description');
@@ -40,11 +41,15 @@ export class ServiceError extends Error {
 export const refusalText = (failure: unknown): string | undefined =>
   failure instanceof ServiceError && !failure.isUncertain ? failure.message : undefined;
 
+/** There is no connection, or the service does not answer. */
+export const hasNoAnswer = (failure: unknown): boolean =>
+  (failure instanceof ServiceError && failure.status === undefined) ||
+  (failure instanceof CloudError && failure.code === NO_CONNECTION) ||
+  (failure instanceof DownloadError && !failure.status);
+
 /** What the member reads of any failure. */
 export function failureText(failure: unknown): string {
   if (failure instanceof ServiceError) return failure.message;
-  const hasNoAnswer =
-    (failure instanceof CloudError && failure.code === NO_CONNECTION) ||
-    (failure instanceof DownloadError && !failure.status);
-  return hasNoAnswer ? unreachableText() : generalText();
+  if (failure instanceof FullDeviceError) return translate('app_error:FullDevice.message');
+  return hasNoAnswer(failure) ? unreachableText() : generalText();
 }

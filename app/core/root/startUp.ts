@@ -1,5 +1,6 @@
 import { updateLocale } from '@/account/user/operations';
 import { getSessionUserId } from '@/account/user/slice';
+import { prepareBookFonts } from '@/components/fonts/loadBookFonts';
 import { loadFonts } from '@/components/fonts/loadFonts';
 import { handleSentryInit } from '@/core/analytics/monitoring';
 import { sendPushEvent } from '@/core/analytics/relays';
@@ -84,6 +85,7 @@ function followLanguage(): void {
 const steps: (() => unknown)[] = [
   screen.silenceLogOverlay,
   loadFonts,
+  prepareBookFonts,
   startMonitoring,
   () => analytics.enable(true),
   () => crashLog.enable(true),

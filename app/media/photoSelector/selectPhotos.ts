@@ -9,8 +9,8 @@ interface Opening {
 
 let opening: Opening | undefined;
 
-const selectionOf = (album: string, photos: ChosenPhoto[]): MomentSelection => ({
-  metadata: { album },
+const selectionOf = (metadata: MomentSelection['metadata'], photos: ChosenPhoto[]): MomentSelection => ({
+  metadata,
   photos: photos as SelectedPhoto[],
 });
 
@@ -31,7 +31,8 @@ const selectorLeft = () =>
  * confirmed, otherwise with the photos that were chosen before. While it is open, another call changes nothing.
  */
 export async function selectPhotos(options: MomentSelectorOptions): Promise<MomentSelection> {
-  const unchanged = selectionOf(options.lastSelectedAlbum ?? '', options.localPictures);
+  const { lastSelectedAlbum: album = '', lastSelectedPhotoAssetID, localPictures } = options;
+  const unchanged = selectionOf({ album, lastSelectedPhotoAssetID }, localPictures);
   if (opening) return unchanged;
   const own = { options, selection: unchanged };
   opening = own;
@@ -46,8 +47,9 @@ export async function selectPhotos(options: MomentSelectorOptions): Promise<Mome
 /** What the open selector was asked for. */
 export const selectorOptions = () => opening?.options;
 
-/** Leaves the selector with this choice. */
+/** Leaves the selector with this choice. The next one can begin at the last photo of the album that was shown. */
 export function confirmSelection(album: string, photos: ChosenPhoto[]): void {
-  if (opening) opening.selection = selectionOf(album, photos);
+  const lastSelectedPhotoAssetID = photos.findLast((photo) => photo.album === album)?.identifier;
+  if (opening) opening.selection = selectionOf({ album, lastSelectedPhotoAssetID }, photos);
   goBack();
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TrashIcon2 } from '@/components/Icons/TrashIcon2';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
@@ -29,18 +29,26 @@ export const HeaderTrashButton = ({ onPress }: HeaderProps) => (
   </HeaderPressable>
 );
 
-export const HeaderTextButton = ({ text, onPress }: HeaderProps & { text: string }) => (
-  <HeaderPressable label={text} onPress={onPress}>
-    <View style={[styles.box, { backgroundColor: useTable()['button-1-color'] }]}>
-      <PrimaryText type="label" fill="white" style={styles.text}>
-        {text}
-      </PrimaryText>
-    </View>
-  </HeaderPressable>
-);
+/** Narrower windows leave the title little room. */
+const NARROW = 360;
+
+export function HeaderTextButton({ text, onPress }: HeaderProps & { text: string }) {
+  const backgroundColor = useTable()['button-1-color'];
+  const isNarrow = useWindowDimensions().width < NARROW;
+  return (
+    <HeaderPressable label={text} onPress={onPress}>
+      <View style={[styles.box, isNarrow && styles.narrow, { backgroundColor }]}>
+        <PrimaryText type="label" fill="white" style={styles.text}>
+          {text}
+        </PrimaryText>
+      </View>
+    </HeaderPressable>
+  );
+}
 
 const styles = StyleSheet.create({
   bin: { width: 16, height: 16 },
   box: { marginRight: 8, paddingVertical: 6, paddingHorizontal: 20, borderRadius: 5 },
+  narrow: { paddingHorizontal: 8 },
   text: { textTransform: 'uppercase' },
 });

@@ -5,6 +5,7 @@ import { trackEvent } from '@/core/analytics/tracker';
 import { setLinkToOpen } from '@/core/app/slice';
 import { withoutCredentials } from '@/core/backend/urls';
 import { store } from '@/core/store';
+import { selectPhotoBookById } from '@/photoBooks/photoBooks/selectors';
 import { auth } from '@/platform/auth';
 import { monitoring } from '@/platform/watchers';
 import { go, isInApp } from '../go';
@@ -45,6 +46,10 @@ const things: Record<string, (id: string) => void> = {
   photoBooks: (photoBookId) => {
     setInitialNavigation('PhotoBooksHome', `id:${photoBookId}`);
     go('PhotoBooks', { photoBookId });
+    // Before the first screen nothing opens yet: it is tried again then.
+    if (isInApp() && selectPhotoBookById(store.getState(), photoBookId)) {
+      trackEvent('photo_book_selected', { photoBookId });
+    }
   },
   shop: (productSku) => {
     setInitialNavigation('RootStackScreen', `sku:${productSku}`);

@@ -10,7 +10,10 @@ export const PhotoBookModalStack: Stack = {
     'photoBook-addSpread': {
       screen: () => import('@/screens/PhotoBookAddSpread').then((it) => it.PhotoBookAddSpreadScreen),
       handle: 'add-spread',
-      title: 'app_photobooks:add_spread_title',
+      title: ({ context }) =>
+        context === 'change_spread'
+          ? 'app_photobooks:change_layout_title'
+          : 'app_photobooks:add_spread_title',
       look: 'sheet',
       gestures: 'ios',
     },

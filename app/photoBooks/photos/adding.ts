@@ -1,6 +1,8 @@
 import { createQueue } from '@/core/queue';
 import { savePhotoToDir, saveThumbnailOfPhoto } from '@/media/files/photoCopies';
 import type { SelectedPhoto } from '@/media/photoSelector/types';
+import { files } from '@/platform/files';
+import { FullDeviceError } from '@/platform/files/FullDeviceError';
 import { pictures } from '@/platform/pictures';
 import { random } from '@/platform/random';
 import { monitoring } from '@/platform/watchers';
@@ -53,6 +55,8 @@ export async function addImages(
   );
   const failures = copied.flatMap((copy) => (copy.status === 'rejected' ? [copy.reason] : []));
   for (const reason of failures) monitoring.capture(reason);
-  if (photos.length && failures.length === photos.length) throw failures[0];
+  if (photos.length && failures.length === photos.length) {
+    throw (await files.isFull()) ? new FullDeviceError() : failures[0];
+  }
   return copied.flatMap((copy) => (copy.status === 'fulfilled' ? [copy.value] : []));
 }

@@ -1,8 +1,10 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
+import { dialogs } from '@/platform/dialogs';
 import { files } from '@/platform/files';
 import { contents } from '@/platform/files/contents';
+import { monitoring } from '@/platform/watchers';
 import { clearStorySnapshotList, uploadStorySnapshot } from './cloudPhotos';
 import { addStory, getStories } from './cloudStories';
 import * as operations from './operations';
@@ -177,4 +179,23 @@ test('a story goes with its 250 pages', async () => {
   expect(held(id)).toBeUndefined();
   expect(await getStories()).not.toHaveProperty(id);
   expect(await backend.read(`tables/${pages}`)).toEqual({});
+});
+
+test('what is asked of a story that is not here is left, and reported', async () => {
+  const reported = jest.spyOn(monitoring, 'capture');
+  const told = jest.spyOn(dialogs, 'alert').mockReturnValue();
+  await dispatch(operations.createUserStoryPage('gone'));
+  await dispatch(photos.clearUserStoryPageImage('gone', 'page', photo.id));
+  await dispatch(photos.updateAlbumCoverElement('gone', { id: words.id, content: 'Mila' }));
+  expect(told).not.toHaveBeenCalled();
+  await dispatch(operations.deleteUserStoryPage('gone', 'page'));
+  expect(told).toHaveBeenCalledTimes(1);
+  expect(reported.mock.calls.map(([error]) => (error as Error).message)).toEqual([
+    'Story not found',
+    'Story page not found',
+    'Update cover element - Story not found',
+    'Story not found',
+  ]);
+  expect(held('gone')).toBeUndefined();
+  expect(getState().stories.isLoading).toBe(false);
 });

@@ -1,6 +1,7 @@
 import { trackEvent } from '@/core/analytics/tracker';
 import * as cloudData from '@/core/backend/cloudData';
 import type { AppThunk } from '@/core/store/types';
+import { tellFailure } from '@/core/tellFailure';
 import { monitoring } from '@/platform/watchers';
 import * as cloudPages from './cloudPages';
 import * as cloud from './cloudStories';
@@ -8,6 +9,12 @@ import { photoOf } from './elements';
 import { storySelector } from './selectors';
 import * as slice from './slice';
 import type { Story, StoryCover, StoryPage } from './types';
+
+/** Another device may have deleted it meanwhile: what was to be done to it is left, and reported. */
+export function isHeld<Thing>(thing: Thing, message = 'Story not found'): thing is NonNullable<Thing> {
+  if (!thing) monitoring.capture(new Error(message));
+  return Boolean(thing);
+}
 
 /** While it runs, the stories are shown as loading. */
 export const loading =
@@ -59,7 +66,8 @@ export const createAlbumCoverPageWithTemplate = (storyId: string, pdfCover: Stor
   });
 
 const addPage = (storyId: string, create: () => Promise<StoryPage & { id: string }>) =>
-  loading(async (dispatch) => {
+  loading(async (dispatch, getState) => {
+    if (!isHeld(storySelector(storyId)(getState()))) return undefined;
     const page = await create();
     dispatch(slice.addStoryPage(storyId, page));
     await dispatch(updateUserStory(storyId, ({ order = [] }) => ({ order: [...order, page.id] })));
@@ -73,8 +81,8 @@ export const createUserStoryPageWithTemplate =
   (storyId: string, template: Pick<StoryPage, 'tId' | 'e'>): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const create = () => cloudPages.createPageForStoryWithElements(storyId, template);
-    const { id, tId } = await dispatch(addPage(storyId, create));
-    trackEvent('add_new_page_success', { storyId, tId, pageId: id });
+    const page = await dispatch(addPage(storyId, create));
+    if (page) trackEvent('add_new_page_success', { storyId, tId: page.tId, pageId: page.id });
   };
 
 export const updateUserStoryPage = (storyId: string, pageId: string, page: StoryPage) =>
@@ -92,8 +100,15 @@ export const deleteUserStoryPage = (storyId: string, pageId: string) =>
       data: { storyId, pageId },
       level: 'info',
     });
+    const story = storySelector(storyId)(getState());
+    if (!isHeld(story)) {
+      const message = 'Could not delete photo book page';
+      trackEvent('user_error', { screen: 'Stories', error_message: message, storyId });
+      tellFailure(new Error(message));
+      return;
+    }
+    const { pages = {} } = story;
     await cloudPages.deletePageForStory(storyId, pageId);
-    const { pages = {} } = storySelector(storyId)(getState()) ?? {};
     dispatch(slice.deleteStoryPage(storyId, pageId));
     await dispatch(
       updateUserStory(storyId, ({ order: stored = [] }) => {

@@ -3,7 +3,7 @@ import * as cloudPages from './cloudPages';
 import { fetchUserPageImage } from './cloudPhotos';
 import * as cloud from './cloudStories';
 import { photoOf } from './elements';
-import { loading, updateUserStory } from './operations';
+import { isHeld, loading, updateUserStory } from './operations';
 import { storyPageSelector, storySelector } from './selectors';
 import * as slice from './slice';
 import type { ElementChanges, Story } from './types';
@@ -14,20 +14,23 @@ export const isFirst = (story: Story | undefined, pageId: string) => story?.orde
 /** The member sees it at once. */
 export const updateUserStoryPageElement =
   (storyId: string, pageId: string, element: ElementChanges): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    if (!isHeld(storyPageSelector(getState(), storyId, pageId), 'Story page not found')) return;
     dispatch(slice.updateStoryPageElement(storyId, pageId, element));
     await cloudPages.updateStoryPageElement(storyId, pageId, element);
   };
 
 export const updateAlbumCoverElement =
   (storyId: string, element: ElementChanges): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    if (!isHeld(storySelector(storyId)(getState()), 'Update cover element - Story not found')) return;
     dispatch(slice.updateStoryAlbumCoverElement(storyId, element));
     await cloud.updateAlbumCoverElement(storyId, element);
   };
 
 export const clearUserStoryPageImage = (storyId: string, pageId: string, elementId: string) =>
   loading(async (dispatch, getState) => {
+    if (!isHeld(storyPageSelector(getState(), storyId, pageId), 'Story page not found')) return;
     await cloudPages.clearStoryPageImage(storyId, pageId, elementId);
     dispatch(slice.clearStoryPageElement(storyId, pageId, elementId));
     if (!isFirst(storySelector(storyId)(getState()), pageId)) return;
@@ -36,14 +39,17 @@ export const clearUserStoryPageImage = (storyId: string, pageId: string, element
   });
 
 export const clearAlbumCoverImage = (storyId: string, elementId: string) =>
-  loading(async (dispatch) => {
+  loading(async (dispatch, getState) => {
+    if (!isHeld(storySelector(storyId)(getState()))) return;
     await cloud.clearAlbumCoverImage(storyId, elementId);
     dispatch(slice.clearAlbumCoverElement(storyId, elementId));
   });
 
 export const fetchUserStoryPageImage =
   (storyId: string, pageId: string, elementId: string, reference: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const page = storyPageSelector(getState(), storyId, pageId);
+    if (!isHeld(page, 'Could`t fetch story existing photo')) return;
     const uri = await fetchUserPageImage(reference);
     dispatch(slice.updateStoryPageElement(storyId, pageId, { id: elementId, uri }));
   };

@@ -109,9 +109,11 @@ export const uploadUserStoryPageImage =
 
 export const uploadAlbumCoverImage =
   (storyId: string, elementId: string, uri: string, imageId?: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const place = { storyId, pageId: storyId, elementId };
+    if (!elementAt(getState(), place)) return errorToast(translate('app_stories:UploadStoryImage.error'));
     dispatch(slice.updateStoryAlbumCoverElement(storyId, { id: elementId, uri }));
-    await dispatch(sendShownPhoto({ storyId, pageId: storyId, elementId }, uri, imageId));
+    await dispatch(sendShownPhoto(place, uri, imageId));
   };
 
 const unsentPhotos = (state: RootState): [StoryPlace, uri: string][] =>

@@ -14,7 +14,7 @@ import { type PhotoBookElement, ResourceState } from '../photoBooks/types';
 import { selectElementState } from '../sync/resourceStates';
 import { LayoutPicture } from './LayoutPicture';
 import { PhotoBookImageView } from './PhotoBookImageView';
-import { PhotoBookPageViewType, useDrawnPage } from './PhotoBookPageContext';
+import { PhotoBookPageViewType, useDrawnPage, useTabIndex } from './PhotoBookPageContext';
 import { ResourceStateIndicator } from './ResourceStateIndicator';
 import { usePhotoActions } from './usePhotoActions';
 
@@ -52,12 +52,14 @@ interface PressProps {
 
 function Press({ place, element, children }: PressProps) {
   const press = usePhotoActions(place, element);
+  const tabIndex = useTabIndex(place);
   const name = `${translate('app_common:photo')} ${numberOf(place)}`;
   const action = translate('app_stories:PhotoPlaceholder.addPhoto.label');
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={element?.content ? name : `${name}, ${action}`}
+      tabIndex={tabIndex}
       onPress={press}
       style={styles.place}
     >

@@ -4,7 +4,6 @@ import { BitmapIcon } from '@/components/Icons/BitmapIcon';
 import { PhotoIconSmall } from '@/components/Icons/PhotoIconSmall';
 import { WarningTriangleIcon } from '@/components/Icons/WarningTriangleIcon';
 import { Late } from '@/components/Late';
-import { Pressable } from '@/components/Pressable';
 import { Spinner } from '@/components/Spinner';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { useAppSelector } from '@/core/store/hooks';
@@ -50,19 +49,12 @@ export function PhotoBookImageView({ element, position, place, size }: PhotoBook
       isNowhere ? 'app_photobooks:photo.imageNotFound.label' : 'app_photobooks:photo.reload_label',
     );
     return (
-      <Pressable
-        accessibilityRole={isNowhere ? undefined : 'button'}
-        accessibilityLabel={text}
+      <PhotoNotice
+        icon={<BitmapIcon icon={icon} tintColor={table['colors-alert']} iconStyle={styles.icon} />}
+        text={text}
+        width={size.width}
         onPress={isNowhere ? undefined : picture.retry}
-        disabled={isNowhere}
-        style={styles.fill}
-      >
-        <PhotoNotice
-          icon={<BitmapIcon icon={icon} tintColor={table['colors-alert']} iconStyle={styles.icon} />}
-          text={text}
-          width={size.width}
-        />
-      </Pressable>
+      />
     );
   }
   if (!picture.uri) {

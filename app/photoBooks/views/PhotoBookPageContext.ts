@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { LayoutTemplate } from '../layouts/types';
+import type { LayoutTemplate, TemplateElement } from '../layouts/types';
 import type { PhotoBook, PhotoBookPage } from '../photoBooks/types';
 
 /** Where a page is shown. */
@@ -16,6 +16,8 @@ export interface DrawnPage {
   editing: boolean;
   viewType: PhotoBookPageViewType;
   hideImagePlaceholderElements: boolean;
+  /** The page of a spread that is in the middle, when the other one may lie beside the screen. */
+  sideInSight?: 1 | 2;
   imagePressCallback?: (elementId: string) => void;
   textPressCallback?: (elementId: string) => void;
 }
@@ -26,4 +28,10 @@ export function useDrawnPage(): DrawnPage {
   const page = useContext(PhotoBookPageContext);
   if (!page) throw new Error('A place is drawn on a page');
   return page;
+}
+
+/** The focus passes over what it would have to bring into sight: browsers leave the page askew. */
+export function useTabIndex({ page = 1 }: TemplateElement): 0 | -1 {
+  const { sideInSight = page } = useDrawnPage();
+  return sideInSight === page ? 0 : -1;
 }

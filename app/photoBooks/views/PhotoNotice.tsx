@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/components/Pressable';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { getColor } from '@/components/theme/colors';
 
@@ -11,19 +12,39 @@ interface PhotoNoticeProps {
   text: string;
   /** Of the place. */
   width: number;
+  /** Answers presses on the words only: those beside them are for the place. */
+  onPress?: () => void;
 }
 
 /** Stands in a place in which no photo can be drawn. */
-export const PhotoNotice = ({ icon, text, width }: PhotoNoticeProps) => (
-  <View accessible accessibilityLabel={text} style={styles.notice}>
-    {icon}
-    {width >= READABLE && (
-      <PrimaryText type="detail-text" fill={getColor('DARK_GRAY')} style={styles.text}>
-        {text}
-      </PrimaryText>
-    )}
-  </View>
-);
+export function PhotoNotice({ icon, text, width, onPress }: PhotoNoticeProps) {
+  const content = (
+    <>
+      {icon}
+      {width >= READABLE && (
+        <PrimaryText type="detail-text" fill={getColor('DARK_GRAY')} style={styles.text}>
+          {text}
+        </PrimaryText>
+      )}
+    </>
+  );
+  return (
+    <View accessible={!onPress} accessibilityLabel={onPress ? undefined : text} style={styles.notice}>
+      {onPress ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={text}
+          onPress={onPress}
+          style={styles.content}
+        >
+          {content}
+        </Pressable>
+      ) : (
+        <View style={styles.content}>{content}</View>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   notice: {
@@ -31,9 +52,9 @@ const styles = StyleSheet.create({
     height: '100%',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 4,
     overflow: 'hidden',
     backgroundColor: getColor('TINT_GRAY'),
   },
+  content: { alignItems: 'center', gap: 4, padding: 4 },
   text: { textAlign: 'center' },
 });

@@ -6,7 +6,7 @@ import { IStoryStatus } from '@/core/enumerations';
 import { translate } from '@/core/texts/translate';
 import { calculateRelativeFontSize, type PageView } from '../layouts/geometry';
 import type { TextElement } from '../layouts/types';
-import { useDrawnPage } from './PhotoBookPageContext';
+import { useDrawnPage, useTabIndex } from './PhotoBookPageContext';
 
 /** The names that layouts give to the fonts of books; any other means the serif one. */
 const fonts: Record<string, string> = {
@@ -25,18 +25,20 @@ interface TextPlaceProps extends PageView {
 }
 
 export function TextPlace({ place, height, ...pageView }: TextPlaceProps) {
-  const { photoBook, page, cover, editing, textPressCallback } = useDrawnPage();
+  const { photoBook, page, cover, editing, hideImagePlaceholderElements, textPressCallback } = useDrawnPage();
+  const tabIndex = useTabIndex(place);
   const { fontSize, letterSpacing, lineHeight } = calculateRelativeFontSize(place, pageView);
   const element = page?.e.find(({ id }) => id === place.id);
   const isOwn = page !== undefined && place.editable !== false;
-  // Beside written words, and in a book that is printed, samples would pass for words of the member.
+  // Beside written words, and where nothing is asked for, samples would pass for words of the member.
   const isWritten = cover && page?.e.some(({ type, content }) => type === 'text' && content);
-  const hasSample = !isOwn || (!isWritten && photoBook?.status !== IStoryStatus.Closed);
+  const isAsked = !hideImagePlaceholderElements && photoBook?.status !== IStoryStatus.Closed;
+  const hasSample = !isOwn || (!isWritten && isAsked);
   const isSample = isOwn && !element?.content;
   const { fontFamily = '', color, textAlign, textTransform, textAlignVertical = 'center' } = place;
   const words = (
     <Text
-      maxFontSizeMultiplier={1}
+      allowFontScaling={false}
       style={{
         color,
         textAlign,
@@ -58,6 +60,7 @@ export function TextPlace({ place, height, ...pageView }: TextPlaceProps) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`${translate('app_photobooks:edit_text_label')}: ${element?.content || place.content}`}
+      tabIndex={tabIndex}
       onPress={() => textPressCallback?.(place.id)}
       style={style}
     >

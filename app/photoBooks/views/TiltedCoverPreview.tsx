@@ -4,6 +4,9 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectPhotoBookById } from '../photoBooks/selectors';
 import { BookCover } from './PhotoBookCoverPreview';
 
+/** On larger windows a cover would fill the sheet that it lies on. */
+const WIDEST = 480;
+
 interface TiltedCoverPreviewProps {
   photoBookId?: string;
   /** Of the width of the window. */
@@ -21,7 +24,7 @@ export function TiltedCoverPreview({
   style,
   photoBookContainerStyle,
 }: TiltedCoverPreviewProps) {
-  const width = useWindowDimensions().width * scale;
+  const width = Math.min(useWindowDimensions().width, WIDEST) * scale;
   const isThere = useAppSelector((state) => selectPhotoBookById(state, photoBookId)) !== undefined;
   const band = { backgroundColor: useTable()['background-tertiary'] };
   if (!isThere) return null;

@@ -3,6 +3,7 @@ import {
   copyAsync,
   createDownloadResumable,
   deleteAsync,
+  getFreeDiskStorageAsync,
   getInfoAsync,
   makeDirectoryAsync,
   moveAsync,
@@ -10,6 +11,7 @@ import {
 } from 'expo-file-system/legacy';
 import { random } from '../random';
 import { DownloadError } from './DownloadError';
+import { PHOTO_ROOM } from './FullDeviceError';
 import { folders } from './folders';
 import { realAddress } from './realAddress';
 import type { DeviceFiles } from './types';
@@ -42,6 +44,7 @@ export const files: DeviceFiles = {
     if (!info.md5) throw new Error('The file cannot be read');
     return toBase64(info.md5);
   },
+  isFull: async () => (await getFreeDiskStorageAsync()) < PHOTO_ROOM,
   list: (folder) => readDirectoryAsync(realAddress(folder)),
   makeFolder: (folder) => makeDirectoryAsync(realAddress(folder), { intermediates: true }),
   copy: (from, to) => putInPlace(to, (draft) => copyAsync({ from: realAddress(from), to: draft })),

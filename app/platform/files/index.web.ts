@@ -2,6 +2,7 @@ import { md5 } from '@noble/hashes/legacy.js';
 import { promisifyRequest } from 'idb-keyval';
 import { contents, entries, smallCopyOf } from './contents';
 import { DownloadError } from './DownloadError';
+import { PHOTO_ROOM } from './FullDeviceError';
 import { withoutScheme } from './folders';
 import type { DeviceFiles } from './types';
 
@@ -36,6 +37,10 @@ export const files: DeviceFiles = {
       digest.update(new Uint8Array(await content.slice(start, start + PIECE).arrayBuffer()));
     }
     return btoa(String.fromCharCode(...digest.digest()));
+  },
+  async isFull() {
+    const { quota = Infinity, usage = 0 } = (await navigator.storage?.estimate()) ?? {};
+    return quota - usage < PHOTO_ROOM;
   },
   async list(folder) {
     const path = pathOf(folder);

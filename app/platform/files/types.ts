@@ -13,6 +13,8 @@ export interface DeviceFiles {
   info(address: string): Promise<FileInfo | undefined>;
   /** Of the content, in base64, worked out away from the path that answers presses. Undefined when nothing is there. */
   md5(address: string): Promise<string | undefined>;
+  /** Whether there is no room for another photo. */
+  isFull(): Promise<boolean>;
   /** The names of what lies directly in a folder. */
   list(folder: string): Promise<string[]>;
   /** With its parents; one that is there is fine. */

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { GestureRoot as Root } from './types';
+import './hiddenLists';
 
 /** A browser needs none, so the gestures load with the first view that follows one. */
 export const GestureRoot: Root = View;
@@ -29,26 +30,36 @@ function pressBySpace(event: KeyboardEvent): void {
   if (!event.repeat) target.click();
 }
 
-// A list hears where it stands once more when it has come to rest. One that is hidden by then takes its place for 0,
-// and would draw nothing when it is shown again: it hears it anew.
-const scrolled = new WeakSet<Element>();
-const hidden = new WeakSet<Element>();
+/** In points: a press may slip so far before a gesture takes it over. */
+const SLIP = 10;
 
-function followHeights(entries: ResizeObserverEntry[]): void {
-  for (const { target, contentRect } of entries) {
-    if (contentRect.height === 0) hidden.add(target);
-    else if (hidden.delete(target)) target.dispatchEvent(new Event('scroll'));
-  }
+let begun: PointerEvent | undefined;
+let isFollowed = false;
+
+/** Phones take a press back when a gesture begins. A mouse clicks all the same on what it was pressed on. */
+function holdBackDragged(click: MouseEvent): void {
+  if (!begun || !isFollowed || click.detail === 0) return;
+  const way = Math.hypot(click.clientX - begun.clientX, click.clientY - begun.clientY);
+  if (way > SLIP) click.stopImmediatePropagation();
+}
+
+/** A mouse would drag the picture out of the page, and the gesture would end. */
+function keepPicture(event: DragEvent): void {
+  if (event.target instanceof HTMLImageElement) event.preventDefault();
 }
 
 if (typeof document !== 'undefined') {
-  const heights = new ResizeObserver(followHeights);
-  const follow = ({ target }: Event) => {
-    if (!(target instanceof Element) || scrolled.has(target)) return;
-    scrolled.add(target);
-    heights.observe(target);
+  const begin = (event: PointerEvent) => {
+    begun = event;
+    isFollowed = false;
   };
-  document.addEventListener('scroll', follow, { capture: true, passive: true });
+  document.addEventListener('pointerdown', begin, { capture: true });
+  // By the view that follows it.
+  document.addEventListener('gotpointercapture', ({ pointerType }) => {
+    isFollowed = pointerType === 'mouse';
+  });
+  document.addEventListener('click', holdBackDragged, { capture: true });
+  document.addEventListener('dragstart', keepPicture);
   document.addEventListener('click', holdBackStray, { capture: true });
   document.addEventListener('keydown', pressBySpace);
 }

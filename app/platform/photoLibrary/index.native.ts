@@ -44,7 +44,6 @@ export const photoLibrary: PhotoLibrary = {
     });
     return { photos: page.assets.map(toPhoto), next: page.hasNextPage ? page.endCursor : undefined };
   },
-  find: (id) => getAssetInfoAsync(id, { shouldDownloadFromNetwork: false }).then(toPhoto, () => undefined),
   fileOf: async (id) => (await getAssetInfoAsync(id)).localUri,
   addFiles: async () => ({ photos: [], failed: 0 }),
   changeAccess: () => presentPermissionsPickerAsync(['photo']),

@@ -74,7 +74,6 @@ export const photoLibrary: PhotoLibrary = {
     const end = start + (start ? PAGE : FIRST_PAGE);
     return { photos: photos.slice(start, end), next: end < photos.length ? String(end) : undefined };
   },
-  find: async (id) => [...(await computerFiles.read()), ...(await readSamples())].find((it) => it.id === id),
   fileOf: async (id) => `ph://${id}`,
   async addFiles() {
     const added = await computerFiles.add();

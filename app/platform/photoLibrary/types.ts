@@ -47,8 +47,6 @@ export interface PhotoLibrary {
   count(): Promise<number>;
   /** Newest first. The first page is short, so that it is there at once. */
   photos(query: PhotoQuery, next?: string): Promise<PhotoPage>;
-  /** Undefined when the photo is gone. */
-  find(id: string): Promise<LibraryPhoto | undefined>;
   /** The file that holds the photo's data, fetched from the member's cloud if need be. */
   fileOf(id: string): Promise<string | undefined>;
   /** Asks for files and adds them to the album that takes them; none when the member cancels. */

@@ -20,11 +20,11 @@ export function ChildName({ route }: ScreenProps<'KdlProgrammeName'>) {
   const { photoBookId } = route.params;
   const dispatch = useAppDispatch();
   const [typed, setTyped] = useState('');
-  const [error, setError] = useState('');
+  const [wasMissing, setWasMissing] = useState(false);
 
   const submit = () => {
     const name = typed.trim();
-    setError(name ? '' : text('noName.error'));
+    setWasMissing(!name);
     if (!name) return;
     keyboard.dismiss();
     const cover = { photoBookId, pageId: '', elementId: 'text-02' };
@@ -43,7 +43,7 @@ export function ChildName({ route }: ScreenProps<'KdlProgrammeName'>) {
         submitBehavior="submit"
         maxLength={LIMIT}
         value={typed}
-        error={error}
+        error={wasMissing && !typed.trim() ? text('noName.error') : undefined}
         onChangeText={(next) => setTyped(acceptedText(next, typed, LIMIT))}
         onSubmitEditing={submit}
       />

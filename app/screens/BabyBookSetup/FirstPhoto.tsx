@@ -1,45 +1,51 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import kangaroo from '@/assets/images/kdl-kangaroo-2.png';
-import { CompatImage } from '@/components/CompatImage';
 import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
 import { failureToast } from '@/components/toasts/failures';
-import { useAppDispatch } from '@/core/store/hooks';
+import { AppContext } from '@/core/appContext/AppContext';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import type { ScreenProps } from '@/navigation/routes/params';
-import { chooseCoverPhoto } from '@/photoBooks/babyBook';
+import { type CoverPhoto, chooseCoverPhoto } from '@/photoBooks/babyBook';
+import { selectPhotosOnTheirWay } from '@/photoBooks/sync/resourceStates';
 import { SetupPage } from './SetupPage';
+import { UploadProgressCircle } from './UploadProgressCircle';
 
 /** Name, date of birth and this one. */
 const STEPS = 3;
 
-/** Lets the member choose the photo of the cover, and goes back to the book. */
+/** Lets the member choose the photo of the cover, and goes back to the book when the service has it, or cannot be reached. */
 export function FirstPhoto({ route, navigation }: ScreenProps<'KdlProgrammePreparing'>) {
   const { photoBookId, name } = route.params;
   const dispatch = useAppDispatch();
-  const [photo, setPhoto] = useState<string>();
+  const { isInternetConnected } = useContext(AppContext);
+  const [photo, setPhoto] = useState<CoverPhoto>();
+  const [isPlaced, setPlaced] = useState(false);
+  const isGoingUp =
+    useAppSelector((state) => selectPhotosOnTheirWay(state, photoBookId)) > 0 && isInternetConnected;
   const hasAsked = useRef(false);
 
   const choose = useEffectEvent(async () => {
     if (hasAsked.current) return;
     hasAsked.current = true;
     await dispatch(chooseCoverPhoto(photoBookId, setPhoto)).catch(failureToast);
-    if (navigation.isFocused()) navigation.pop(STEPS);
+    setPlaced(true);
   });
   useEffect(() => {
     choose();
   }, []);
+  useEffect(() => {
+    if (isPlaced && !isGoingUp && navigation.isFocused()) navigation.pop(STEPS);
+  }, [isPlaced, isGoingUp, navigation]);
   return (
     <SetupPage title={translate('kdl_programme:ProvidePreparing.header.title', { name })} drawing={kangaroo}>
       <View style={styles.busy}>
         <LoadingIndicator />
       </View>
-      {photo && <CompatImage aria-hidden source={{ uri: photo }} resizeMode="cover" style={styles.photo} />}
+      {photo && <UploadProgressCircle path={photo.uri} uploadIdentifier={photo.uuid} />}
     </SetupPage>
   );
 }
 
-const styles = StyleSheet.create({
-  busy: { height: 120 },
-  photo: { alignSelf: 'center', width: 144, height: 144, borderRadius: 75 },
-});
+const styles = StyleSheet.create({ busy: { height: 120 } });

@@ -1,5 +1,4 @@
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
-import { PrimaryText } from '@/components/Text/PrimaryText';
 import { formatPrice2 } from '@/core/prices/priceTexts';
 import { translate } from '@/core/texts/translate';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
@@ -19,15 +18,8 @@ interface PayAreaProps {
 
 /** Pays, as soon as there is something to pay for and a place to send it to. */
 export function PayArea({ order, isDeliveryKnown, needsAddress, chooseAddress, afterPayment }: PayAreaProps) {
-  const { checkoutLoading, paymentRefusal } = useCheckoutContext();
+  const { checkoutLoading } = useCheckoutContext();
   const isEmpty = !isFilled(order);
-  if (paymentRefusal && !isEmpty) {
-    return (
-      <PrimaryText accessibilityLiveRegion="polite" style={{ textAlign: 'center' }}>
-        {paymentRefusal}
-      </PrimaryText>
-    );
-  }
   if (!isEmpty && isDeliveryKnown && !needsAddress) {
     return <CheckoutPayButton navigateAfterPaymentHandler={afterPayment} />;
   }

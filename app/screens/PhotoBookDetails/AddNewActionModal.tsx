@@ -1,5 +1,5 @@
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
-import { SheetContent } from '@/core/modals/SheetContent';
+import { SheetContent, sheetButton } from '@/core/modals/SheetContent';
 import { SheetTitle } from '@/core/modals/SheetTexts';
 import { translate } from '@/core/texts/translate';
 
@@ -14,9 +14,11 @@ interface AddNewActionModalProps {
 export const AddNewActionModal = ({ addSpreadHandler, addPhotosHandler }: AddNewActionModalProps) => (
   <SheetContent>
     <SheetTitle>{translate(`${texts}.title`)}</SheetTitle>
-    <ButtonPrimary styleType="light-green" onPress={addSpreadHandler}>
+    <ButtonPrimary styleType="light-green" onPress={addSpreadHandler} style={sheetButton}>
       {translate(`${texts}.new_spread.button`)}
     </ButtonPrimary>
-    <ButtonPrimary onPress={addPhotosHandler}>{translate(`${texts}.more_photos.button`)}</ButtonPrimary>
+    <ButtonPrimary onPress={addPhotosHandler} style={sheetButton}>
+      {translate(`${texts}.more_photos.button`)}
+    </ButtonPrimary>
   </SheetContent>
 );

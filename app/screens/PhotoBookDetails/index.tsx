@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { LoadingIndicator } from '@/components/indicators/LoadingIndicator';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { errorToast } from '@/components/toasts/failures';
 import { setIsCreatingPhotoBook } from '@/core/app/slice';
 import { useLoading } from '@/core/appContext/useLoading';
+import type { ServiceError } from '@/core/backend/ServiceError';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { LoadFailure } from '@/navigation/LoadFailure';
@@ -20,6 +21,8 @@ import type { BookType } from '@/photoBooks/photos/filling';
 import { refreshPhotoBook } from '@/photoBooks/sync/road';
 import { monitoring } from '@/platform/watchers';
 import { OpenPhotoBook } from './OpenPhotoBook';
+
+const NOT_FOUND = 404;
 
 /** A book that came without a cover gets one as soon as there are layouts. */
 function useCover(photoBook?: PhotoBook): void {
@@ -50,18 +53,30 @@ export function PhotoBookDetailsScreen({ route, navigation }: ScreenProps<'photo
   const table = useTable();
   const photoBook = useAppSelector((state) => selectPhotoBookById(state, photoBookId));
   const pages = useAppSelector((state) => selectPhotoBookPagesByPhotoBook(state, photoBook));
-  const { phase, load } = useLoading(() => refreshPhotoBook(photoBookId), photoBookId);
+  const leave = (reason: string) => {
+    errorToast(reason);
+    // The whole stack of the book, with whatever is open in it.
+    navigation.getParent()?.getParent()?.goBack();
+  };
+  const { phase, load } = useLoading(
+    () =>
+      refreshPhotoBook(photoBookId).catch((error: ServiceError) => {
+        // Deleted before this device knew it, or somebody else's.
+        if (error.status === NOT_FOUND && navigation.isFocused()) leave(error.message);
+        throw error;
+      }),
+    photoBookId,
+  );
+  // Before the first step of the book, which sets it.
+  useLayoutEffect(() => {
+    dispatch(setIsCreatingPhotoBook(false));
+  }, [dispatch]);
   useEffect(() => {
     const data = { photoBookId };
     monitoring.breadcrumb({ category: 'Page', message: 'Viewing - Photobook', level: 'info', data });
-    dispatch(setIsCreatingPhotoBook(false));
-  }, [dispatch, photoBookId]);
+  }, [photoBookId]);
   useCover(photoBook);
-  useDeletion(photoBook, () => {
-    errorToast(translate('app_photobooks:DeletedElsewhere.message'));
-    // The whole stack of the book, with whatever is open in it.
-    navigation.getParent()?.getParent()?.goBack();
-  });
+  useDeletion(photoBook, () => leave(translate('app_photobooks:DeletedElsewhere.message')));
 
   if (!photoBook) return <MissingContent isLoading={phase === 'loading'} onRetry={load} />;
   const isIncomplete = pages.length < photoBook.order.length;

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { errorToast } from '@/components/toasts/failures';
 import { trackEvent } from '@/core/analytics/tracker';
+import { hasNoAnswer } from '@/core/backend/ServiceError';
 import { delay } from '@/core/device/delay';
 import { IStoryStatus } from '@/core/enumerations';
 import { store } from '@/core/store';
@@ -14,6 +15,7 @@ import { isPhotoBookCoverComplete } from '@/photoBooks/model/missingElements';
 import { selectPhotoBookById } from '@/photoBooks/photoBooks/selectors';
 import { photosArePlaced } from '@/photoBooks/photos/placing';
 import { verifyPhotoBook } from '@/photoBooks/sync/verification';
+import { Abandoned } from '@/platform/cloud/Abandoned';
 import { dialogs } from '@/platform/dialogs';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { productsSelector } from '@/shop/shop/selectors';
@@ -67,19 +69,21 @@ export function useOrdering(photoBookId: string) {
 
   async function verify(skipContentValidation: boolean): Promise<void> {
     setMarked([]);
+    await photosArePlaced();
     try {
-      await photosArePlaced();
-      const { verified, data } = await verifyPhotoBook({ photoBookId, skipContentValidation });
-      ensureStillHere();
+      const { verified, data } = await verifyPhotoBook({ photoBookId, skipContentValidation }).finally(
+        ensureStillHere,
+      );
       if (verified) {
-        await putIntoCart();
+        await putIntoCart().catch(tellFailure);
         return;
       }
       trackEvent('photo_book_error_modal', { photoBookId });
       setMarked(Object.keys(data?.errorData ?? {}));
       setErrorCode(data?.code ?? '');
     } catch (error) {
-      tellFailure(error);
+      if (error instanceof Abandoned || hasNoAnswer(error)) tellFailure(error);
+      else setErrorCode('');
     }
   }
 

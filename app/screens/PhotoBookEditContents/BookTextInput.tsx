@@ -27,6 +27,7 @@ export function BookTextInput({ title, value, limit, onChangeText, ...inputProps
       </View>
       <TextInput
         accessibilityLabel={title}
+        showsRemaining={false}
         autoCapitalize="sentences"
         value={value}
         onChangeText={(typed) => {

@@ -70,6 +70,8 @@ export function PhotoBookEditContentsScreen({
   if (!isThere) return null;
 
   const language = locales.list()?.[0]?.languageCode ?? 'en';
+  const limitOf = (place: TextElement) =>
+    isCover ? coverTextLimit(getPhotoBookStyle(photoBook)) : spreadTextLimit(place);
   const places = textPlaces(template).filter(({ id }) => page.e.some((element) => element.id === id));
   return (
     <FormPage backgroundColor={table['background-tertiary']}>
@@ -78,7 +80,8 @@ export function PhotoBookEditContentsScreen({
           key={place.id}
           title={name}
           placeholder={place.placeholder?.[language] ?? place.placeholder?.en}
-          limit={isCover ? coverTextLimit(getPhotoBookStyle(photoBook)) : spreadTextLimit(place)}
+          limit={limitOf(place)}
+          maxLength={isLong ? undefined : limitOf(place)}
           autoFocus={!isLong && place.id === focused}
           multiline={isLong}
           style={isLong && styles.description}

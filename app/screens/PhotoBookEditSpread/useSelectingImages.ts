@@ -9,6 +9,7 @@ import { sharedImagesSelector } from '@/media/sharedImages/slice';
 import { getImageElementsToSelectForFromPage, getImageIDsFromPage } from '@/photoBooks/model/offeredPlaces';
 import { updateLastAlbumSelection } from '@/photoBooks/photoBooks/slice';
 import type { PhotoBookPage } from '@/photoBooks/photoBooks/types';
+import { smallCopyFile } from '@/photoBooks/photos/bookFiles';
 import { handleSelectPicturesForPhotoBook } from '@/photoBooks/photos/placing';
 import { includesScreenshots } from '@/support/screenshots';
 
@@ -21,7 +22,15 @@ export function useSelectingImages(photoBookId: string, page: PhotoBookPage) {
     trackEvent('spread_images_opened', { photoBookId });
     const { photoBooks } = store.getState();
     const templates = getImageElementsToSelectForFromPage(page, photoBooks.photos);
-    const chosen = getImageIDsFromPage(page, photoBooks.photos);
+    // Only its small copy in the book is there for certain.
+    const uriOf = (elementId?: string) => {
+      const photo = photoBooks.photos[page.e.find(({ id }) => id === elementId)?.content ?? ''];
+      return photo && `file://${smallCopyFile(photo)}`;
+    };
+    const chosen = getImageIDsFromPage(page, photoBooks.photos).map((photo) => ({
+      ...photo,
+      uri: uriOf(photo.imageId),
+    }));
     const { metadata, photos } = await handleNativeMomentSelectionWithPage({
       templates,
       localPictures: chosen,

@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { memo, useRef, useSyncExternalStore } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
@@ -9,17 +9,7 @@ import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { translate } from '@/core/texts/translate';
-import { photoLibrary } from '@/platform/photoLibrary';
 import type { Choice, ChosenItem } from './choice';
-
-/** Photo books name a photo by its id alone. */
-function useThumbnail({ photo, thumbnail = photo.uri }: ChosenItem): string | undefined {
-  const [found, setFound] = useState<string>();
-  useEffect(() => {
-    if (!thumbnail) photoLibrary.find(photo.identifier).then((it) => setFound(it?.thumbnail), console.error);
-  }, [thumbnail, photo.identifier]);
-  return thumbnail ?? found;
-}
 
 interface ChosenPhotoProps {
   item: ChosenItem;
@@ -30,13 +20,16 @@ interface ChosenPhotoProps {
 /** Drawn anew only when its own number changes: there may be hundreds. */
 const ChosenPhoto = memo(({ item, number, onRemove }: ChosenPhotoProps) => {
   const styles = useThemedStyles(createStyles);
-  const uri = useThumbnail(item);
   return (
     <PressableHaptic
       accessibilityLabel={translate('app_momentSelector:PhotoSelector.remove', { number })}
       onPress={() => onRemove(item.photo.identifier)}
     >
-      <CompatImage source={{ uri }} resizeMode="cover" style={styles.photo} />
+      <CompatImage
+        source={{ uri: item.thumbnail ?? item.photo.uri }}
+        resizeMode="cover"
+        style={styles.photo}
+      />
       <View style={styles.cross}>
         <CloseVectorIcon color="white" width={8} />
       </View>

@@ -1,4 +1,4 @@
-import { memo, type ReactElement, useMemo } from 'react';
+import { memo, type ReactElement, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import type { LibraryPhoto } from '@/platform/photoLibrary/types';
@@ -12,6 +12,8 @@ const WIDEST = 160;
 interface PhotoRowsProps extends PhotoActions {
   photos: LibraryPhoto[];
   heading?: Heading;
+  /** The id of the photo whose row comes first into sight. */
+  startAt?: string;
   choice: Choice;
   footer?: ReactElement;
 }
@@ -43,14 +45,18 @@ const RowView = memo(({ row, side, ...cellProps }: RowViewProps) =>
 );
 
 /** Photos in squares, thousands if need be: only those around the visible ones are drawn. */
-export function PhotoRows({ photos, heading, footer, ...cellProps }: PhotoRowsProps) {
+export function PhotoRows({ photos, heading, startAt, footer, ...cellProps }: PhotoRowsProps) {
   const { width } = useWindowDimensions();
   const columns = Math.max(3, Math.ceil(width / WIDEST));
   const side = width / columns;
   const rows = useMemo(() => layOut(photos, columns, side, heading), [photos, columns, side, heading]);
+  const [start] = useState(() =>
+    rows.findIndex((row) => 'photos' in row && row.photos.some(({ id }) => id === startAt)),
+  );
   return (
     <FlatList
       data={rows}
+      initialScrollIndex={Math.max(0, start)}
       keyExtractor={({ key }) => key}
       getItemLayout={(_, index) => {
         const { top: offset = 0, height: length = side } = rows[index] ?? {};

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { translate } from '@/core/texts/translate';
@@ -5,6 +6,7 @@ import { Loading } from '@/navigation/LazyScreen';
 import { LoadFailure } from '@/navigation/LoadFailure';
 import { ScreenMessage } from '@/navigation/ScreenMessage';
 import type { PermissionStatus } from '@/platform/permissions/types';
+import type { LibraryPhoto } from '@/platform/photoLibrary/types';
 import type { Choice } from './choice';
 import { NoAccess } from './NoAccess';
 import type { PhotoActions } from './PhotoCell';
@@ -20,6 +22,8 @@ export interface ShelfAction {
 
 interface ShelfPhotosProps extends PhotoActions {
   shelf: Shelf;
+  /** The id of the photo that is in sight first. */
+  startAt?: string;
   access?: PermissionStatus;
   onAsk: () => void;
   withScreenshots: boolean;
@@ -40,9 +44,18 @@ function Empty({ shelf: { takesFiles, photos }, action }: Pick<ShelfPhotosProps,
   );
 }
 
+/** Waits for the page that holds the photo to begin at. Afterwards the list stays, also while the library is read anew. */
+function useBeginning(photos: LibraryPhoto[], isLoading: boolean, startAt?: string): boolean {
+  const [hasBegun, setBegun] = useState(false);
+  const begins = !startAt || !isLoading || photos.some(({ id }) => id === startAt);
+  if (begins && !hasBegun) setBegun(true);
+  return hasBegun || begins;
+}
+
 /** The photos of a shelf, or the reason why there are none to see. */
 export function ShelfPhotos({
   shelf,
+  startAt,
   access,
   onAsk,
   withScreenshots,
@@ -50,17 +63,18 @@ export function ShelfPhotos({
   ...rowProps
 }: ShelfPhotosProps) {
   const { photos, state, retry } = useShelfPhotos(shelf, withScreenshots, mayRead(access));
+  const hasBegun = useBeginning(photos, state === 'loading', startAt);
   if (shelf.query && access && !mayRead(access)) return <NoAccess access={access} onAsk={onAsk} />;
   if (state === 'failed') return <LoadFailure onRetry={retry} />;
-  if (photos.length === 0) {
+  if (photos.length === 0 || !hasBegun) {
     if (state === 'loading') return <Loading />;
     return <Empty shelf={shelf} action={action} />;
   }
   return (
     <PhotoRows
-      key={shelf.id}
       photos={photos}
       heading={shelf.heading}
+      startAt={startAt}
       footer={
         action && (
           <ButtonPrimary

@@ -2,7 +2,7 @@ import type { ChosenPhoto, MomentSelectorOptions } from '@/media/photoSelector/t
 
 export interface ChosenItem {
   photo: ChosenPhoto;
-  /** The address of a small picture; unknown of photos that were chosen before, which have their own. */
+  /** The address of a small picture; photos that were chosen before are drawn from their own. */
   thumbnail?: string;
 }
 

@@ -77,7 +77,9 @@ export function PhotoSelector() {
       {access === 'limited' && <LimitedAccess />}
       <View style={styles.photos}>
         <ShelfPhotos
+          key={shelf.id}
           shelf={shelf}
+          startAt={shelf.title === options.lastSelectedAlbum ? options.lastSelectedPhotoAssetID : undefined}
           access={access}
           onAsk={ask}
           withScreenshots={options.includeScreenshots ?? false}

@@ -55,7 +55,11 @@ export function holdCart(settings: CartSettings) {
   function hold(order?: CheckoutOrder | null): HeldOrder | undefined {
     isInDoubt = false;
     const pendingOrder = order ? withLineItems(order) : undefined;
-    set({ pendingOrder, cartPhase: 'loaded', ...(!order && { paymentMethods: undefined }) });
+    set({
+      pendingOrder,
+      cartPhase: 'loaded',
+      ...(!order && { paymentMethods: undefined, paymentRefusal: undefined }),
+    });
     return pendingOrder;
   }
 

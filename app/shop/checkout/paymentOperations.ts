@@ -46,7 +46,8 @@ export function paymentOperations(cart: HeldCart): PaymentOperations {
           // It is no longer a cart: it was paid on another device.
           if (!isUncertain(error)) {
             const left = await refresh();
-            cart.set({ paymentRefusal: left && failureText(error) });
+            // An older session at the same price is no good either.
+            cart.set({ paymentSessionPrice: undefined, paymentRefusal: left && failureText(error) });
           }
           return undefined;
         }

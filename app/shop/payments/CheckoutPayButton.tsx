@@ -1,4 +1,5 @@
 import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
+import { PrimaryText } from '@/components/Text/PrimaryText';
 import { isLoadingSelector } from '@/components/userInterface/slice';
 import { formatPrice2 } from '@/core/prices/priceTexts';
 import { useAppSelector } from '@/core/store/hooks';
@@ -11,13 +12,20 @@ interface CheckoutPayButtonProps {
   navigateAfterPaymentHandler: PaymentEnd;
 }
 
-/** Pays for the cart. It waits for a payment session that asks for what the cart costs now. */
+/** Pays for the cart. It waits for a payment session that asks for what the cart costs now, or says why there is none. */
 export function CheckoutPayButton({ navigateAfterPaymentHandler }: CheckoutPayButtonProps) {
   const cart = useCheckoutContext();
   const { pendingOrder: order, paymentSessionData: session } = cart;
   const { pay, isPaying } = usePayment(navigateAfterPaymentHandler);
   const isLoading = useAppSelector(isLoadingSelector);
   const isReady = order && session && !cart.isSessionStale && !cart.checkoutLoading;
+  if (cart.paymentRefusal) {
+    return (
+      <PrimaryText accessibilityLiveRegion="polite" style={{ textAlign: 'center' }}>
+        {cart.paymentRefusal}
+      </PrimaryText>
+    );
+  }
   const price = formatPrice2(order?.totalToCharge ?? 0, order?.currency);
   return (
     <ButtonPrimary

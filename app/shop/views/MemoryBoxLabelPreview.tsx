@@ -1,10 +1,14 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { loadBookFonts } from '@/components/fonts/loadBookFonts';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
 
 const INK = '#3d3b3a';
+
+/** In points: what the edges and frames on both sides take of the width. */
+const EDGES = 40;
 
 interface Look {
   title: { size: number; letterSpacing: number; width: `${number}%`; bold?: true };
@@ -40,6 +44,9 @@ export function MemoryBoxLabelPreview({
   const [width, setWidth] = useState(0);
   const isBold = labelStyle === 'style_2';
   const look = isBold ? bold : framed;
+  useEffect(() => {
+    if (!isBold) loadBookFonts();
+  }, [isBold]);
   const line = (part: 'title' | 'subtitle', typed = '') => {
     const { size, letterSpacing, width: room, bold: isHeavy } = look[part];
     const sample = hidePreviewLabels ? '' : translate(`app_components:MemoryBox.preview.${part}`);
@@ -47,7 +54,7 @@ export function MemoryBoxLabelPreview({
     const longestWord = Math.max(...text.split(' ').map(({ length }) => length));
     // A capital is about three quarters as wide as it is high. A word that has no room gets smaller.
     const needed = longestWord * (0.75 * size * width + letterSpacing);
-    const scale = Math.min(1, ((Number.parseFloat(room) / 100) * width) / needed);
+    const scale = Math.min(1, ((Number.parseFloat(room) / 100) * (width - EDGES)) / needed);
     const fontSize = size * width * scale;
     return (
       <PrimaryText

@@ -2,19 +2,25 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonSecondary } from '@/components/buttons';
 import { PrimaryText } from '@/components/Text/PrimaryText';
+import { useTable } from '@/components/theme/ThemeProvider';
 import { IStoryStatus } from '@/core/enumerations';
 import { useAppSelector } from '@/core/store/hooks';
+import { PhotoBookNavBarIcon } from '@/navigation/tabBar/tabIcons';
 import {
   createPageFromTemplate,
   getCoverPage,
   migrateElementsToNewLayout,
 } from '@/photoBooks/model/building';
+import { calculateEmptyPages } from '@/photoBooks/model/pages';
 import { selectPhotoBookById, selectPhotoBookPagesByPhotoBook } from '@/photoBooks/photoBooks/selectors';
 import { ResourceState } from '@/photoBooks/photoBooks/types';
 import { PhotoBookCoverPreview } from '@/photoBooks/views/PhotoBookCoverPreview';
 import { PhotoBookPageView } from '@/photoBooks/views/PhotoBookPageView';
 import { ResourceStateIndicator } from '@/photoBooks/views/ResourceStateIndicator';
 import { TiltedCoverPreview } from '@/photoBooks/views/TiltedCoverPreview';
+import { PhotoBookIncompleteModal } from '@/screens/PhotoBookDetails/PhotoBookIncompleteModal';
+import { productSelector } from '@/shop/shop/selectors';
+import { LARGE_BOOK, POCKET_BOOK } from '@/shop/shop/skuGroups';
 import { bookLayouts } from '../../../backend/photoBooks/layouts';
 import { Section } from '../Section';
 import { makeBook, makeUnsentBook, spreads, templates } from '../sampleBooks';
@@ -151,6 +157,26 @@ function Unsent({ id }: { id: string }) {
   );
 }
 
+/** A book that is too thin would be ordered with white pages: no screen offers that yet. */
+function Incomplete({ id }: { id: string }) {
+  const missingPages = useAppSelector((state) =>
+    calculateEmptyPages(
+      selectPhotoBookById(state, id)!,
+      productSelector(state, POCKET_BOOK),
+      productSelector(state, LARGE_BOOK),
+    ),
+  );
+  return (
+    <PhotoBookIncompleteModal
+      photoBookId={id}
+      context="pages"
+      missingPages={missingPages}
+      editHandler={() => {}}
+      nevermindHandler={() => {}}
+    />
+  );
+}
+
 export function PhotoBooks() {
   const [id, setId] = useState<string>();
   const [unsentId, setUnsentId] = useState<string>();
@@ -166,6 +192,10 @@ export function PhotoBooks() {
       <Section title="On the way to the service">
         <States />
         {unsentId && <Unsent id={unsentId} />}
+      </Section>
+      <Section title="A book with too few pages">{unsentId && <Incomplete id={unsentId} />}</Section>
+      <Section title="A tab for photo books">
+        <PhotoBookNavBarIcon stroke={useTable()['themed-text']} />
       </Section>
     </>
   );

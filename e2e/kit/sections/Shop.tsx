@@ -8,6 +8,7 @@ import { CheckoutContext, useCheckoutContext } from '@/shop/checkout/CheckoutCon
 import { DEFAULT_PAYMENT_CONFIGURATION, PAYMENT_ENVIRONMENT } from '@/shop/payments/configuration';
 import { productSelector } from '@/shop/shop/selectors';
 import { ClassicYearlyPackageId } from '@/shop/shop/skuGroups';
+import { MemoryBoxLabelPreview } from '@/shop/views/MemoryBoxLabelPreview';
 import { PurchaseExtraPhotos } from '@/shop/views/PurchaseExtraPhotos';
 import { Section } from '../Section';
 
@@ -33,6 +34,14 @@ export function Shop() {
   }, [dispatch]);
   return (
     <Section title="Shop">
+      {(['style_1', 'style_2'] as const).map((labelStyle) => (
+        <MemoryBoxLabelPreview
+          key={labelStyle}
+          labelStyle={labelStyle}
+          title="Our summer"
+          subtitle="Grüningen 2026"
+        />
+      ))}
       {isReady && (
         <CheckoutContext configuration={DEFAULT_PAYMENT_CONFIGURATION} environment={PAYMENT_ENVIRONMENT}>
           <ExtraPhotos />

@@ -55,7 +55,7 @@ const Fixed = ({ page, templateElement: place, ratio }: ElementPositioningProps 
   place.type === 'image' ? (
     <LayoutPicture reference={place.content} />
   ) : (
-    <Text maxFontSizeMultiplier={1} style={textStyle(place, ratio)}>
+    <Text allowFontScaling={false} style={textStyle(place, ratio)}>
       {fallbackText(place, page)}
     </Text>
   );

@@ -97,7 +97,7 @@ export function TextEditor({
         onPress={activate}
         style={[box, isActive && [styles.active, { borderColor: table['colors-green'] }]]}
       >
-        <Text maxFontSizeMultiplier={1} style={[style, !text && styles.sample]}>
+        <Text allowFontScaling={false} style={[style, !text && styles.sample]}>
           {text || sample}
         </Text>
       </Pressable>
@@ -109,6 +109,7 @@ export function TextEditor({
       <TextInput
         autoFocus
         multiline
+        allowFontScaling={false}
         accessibilityLabel={sample}
         aria-invalid={isTooHigh}
         autoCapitalize={place.textTransform === 'uppercase' ? 'characters' : 'sentences'}
