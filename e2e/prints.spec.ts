@@ -123,6 +123,35 @@ test('another device shows the same set, can edit it and prints it untouched', a
   expect(await backend.read(`${node}/pictures`)).toEqual(pictures);
 });
 
+test('prints that only the service has wait while it is out of reach, and stay once they were seen', async ({
+  page,
+}) => {
+  const { order } = (await openSets())[1]!;
+  const missing = page.getByText('No Image Found');
+  await startApp(page, backend, { as: robin });
+  await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
+  // The service is in trouble, then tells of the photo but cannot hand it out.
+  const info = '**/files/info/**';
+  const content = '**/files/content/**';
+  await page.route(info, (route) => route.fulfill({ status: 503 }));
+  await openSet(page, order);
+  await page.waitForTimeout(3000);
+  await expect(button(page, 'XL 1')).toBeVisible();
+  await expect(missing).toHaveCount(0);
+  await page.route(content, (route) => route.fulfill({ status: 503 }));
+  await page.unroute(info);
+  await page.waitForTimeout(3000);
+  await expect(missing).toHaveCount(0);
+  await page.unroute(content);
+  const shown = await pictureIn(page, 'XL 1');
+
+  await page.route(info, (route) => route.abort());
+  await page.reload();
+  await openSet(page, order);
+  expect(await pictureIn(page, 'XL 1')).toBe(shown);
+  await expect(missing).toHaveCount(0);
+});
+
 test('a photo that is too small for its print is no secret', async ({ page }) => {
   const { order } = (await openSets())[0]!;
   const photo = { width: 900, height: 900, channels: 3, background: 'teal' } as const;

@@ -14,18 +14,12 @@ import { PictureOrderPreviewContainer } from '@/pictureOrders/views/PictureOrder
 import { dialogs } from '@/platform/dialogs';
 import { askForDetails } from '@/support/orderIssues/askForDetails';
 import { OrderByEmail } from '@/support/orderIssues/OrderByEmail';
+import { reasonsOfPrints } from '@/support/orderIssues/reasons';
 import { toSupportOrder } from '@/support/orderIssues/toSupportOrder';
-import type { SupportIssue, SupportOrder } from '@/support/orderIssues/types';
+import type { SupportOrder } from '@/support/orderIssues/types';
 import { useOriginalOrder } from '@/support/orderIssues/useOriginalOrder';
 
 const texts = 'app_smartsupport:OrderResolution_OrderSelected';
-
-const reasons: SupportIssue['reason'][] = [
-  'never_received_order',
-  'poor_photo_quality',
-  'wrong_photos',
-  'damaged_photos',
-];
 
 /** Is this the set of prints? And what is wrong with it? */
 export function OrderResolution_OrderSelected({ route }: ScreenProps<'OrderResolution_OrderSelected'>) {
@@ -47,7 +41,7 @@ export function OrderResolution_OrderSelected({ route }: ScreenProps<'OrderResol
   const choose = (supportReason: string) => {
     setAsking(false);
     trackEvent('smart_support_reason', { orderId, supportReason });
-    const reason = reasons.find((one) => one === supportReason);
+    const reason = reasonsOfPrints.find((one) => one === supportReason);
     if (order && reason) askForDetails({ order, supportReason: reason });
   };
   if (phase === 'failed' && !prints) {
@@ -70,7 +64,7 @@ export function OrderResolution_OrderSelected({ route }: ScreenProps<'OrderResol
         <OptionSheet
           label={translate('app_smartsupport:ReasonChoice.ActionSheet.title')}
           options={[
-            ...reasons.map((value) => ({
+            ...reasonsOfPrints.map((value) => ({
               value,
               label: translate(`app_smartsupport:ReasonChoice.reasons.${value}`),
             })),
