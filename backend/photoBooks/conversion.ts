@@ -35,7 +35,8 @@ export function turnIntoPhotoBook(context: Context, uid: string, orderId: string
   const draft = draftsOf(context, uid)[orderId] ?? refuse(404, 'We cannot find this order.');
   if (draft.type === 'album') return { id: draft.editorId };
   // A set with a wrong photo is open again, but its prints were made.
-  if (findParcel(context, uid, orderId)) refuse(409, 'This set was printed before and cannot become a photo book.');
+  if (findParcel(context, uid, orderId))
+    refuse(409, 'This set was printed before and cannot become a photo book.');
   const spreads = Math.ceil(photosOf(context, uid, orderId).length / PHOTOS_ON_SPREAD);
   withdrawPictureOrder(context, uid, orderId);
 
