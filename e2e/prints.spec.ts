@@ -2,7 +2,7 @@ import { expect, type Page, test } from '@playwright/test';
 import sharp from 'sharp';
 import type { PictureOrder } from '../app/pictureOrders/pictureorders/types';
 import type { TestBackend } from '../backend/testing';
-import { device, robin, startApp, startDemoBackend } from './device';
+import { device, expectRoute, robin, startApp, startDemoBackend } from './device';
 
 let backend: TestBackend;
 test.beforeAll(async () => {
@@ -150,6 +150,23 @@ test('prints that only the service has wait while it is out of reach, and stay o
   await openSet(page, order);
   expect(await pictureIn(page, 'XL 1')).toBe(shown);
   await expect(missing).toHaveCount(0);
+});
+
+test('a set whose payment was refused leads to it, and is looked at again afterwards', async ({ page }) => {
+  const { order } = (await openSets())[1]!;
+  const readings: string[] = [];
+  await startApp(page, backend, { as: robin });
+  await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
+  await page.route('**/orders/*', (route) => {
+    readings.push(route.request().url().split('/').at(-1)!);
+    return route.fulfill({ json: { id: 77, statusPayment: 'rejected', products: [] } });
+  });
+  await openSet(page, order);
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Complete payment' }).click();
+  await expectRoute(page, 'WebViewScreen');
+  expect(readings).not.toContain('77');
+  await page.getByTestId('go_back_button').last().click();
+  await expect.poll(() => readings).toContain('77');
 });
 
 test('a photo that is too small for its print is no secret', async ({ page }) => {
