@@ -89,6 +89,9 @@ test.describe('links', () => {
     await openLink(page, 'fotella://drafts');
     await page.getByRole('alertdialog').getByRole('button', { name: 'Stay' }).click();
     await expect(firstName).toHaveValue('Roberta');
+    // From a page above it, too.
+    await openLink(page, 'fotella://mgm');
+    await expectRoute(page, 'MemberGetMemberScreen_Modal');
     await openLink(page, 'fotella://drafts');
     await expectRoute(page, 'Drafts');
     expect(JSON.stringify(await backend.read('tree/user'))).toContain('Roberta');
