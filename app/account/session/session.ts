@@ -66,7 +66,7 @@ export function beginAnew(): void {
   }
   store.dispatch(setOwner(uid, isGuest));
   store.dispatch(workTakenUp(uid));
-  loadAll();
+  if (auth.current()?.uid === uid) loadAll(uid);
 }
 
 function listenTo(uid: string): void {
@@ -85,8 +85,9 @@ function listenTo(uid: string): void {
   };
 }
 
-function loadAll(): void {
+function loadAll(uid: string): void {
   for (const load of memberLoads) store.dispatch(load()).catch(report);
+  listenTo(uid);
 }
 
 async function whenMember(member: AuthMember): Promise<void> {
@@ -95,8 +96,7 @@ async function whenMember(member: AuthMember): Promise<void> {
   const replacesAnother = userId !== '' && userId !== member.uid && !isAnonymous;
   makeRoomFor(member);
   changeSession({ phase: 'member', changes: sessionState().changes + Number(replacesAnother) });
-  loadAll();
-  listenTo(member.uid);
+  loadAll(member.uid);
   identifyUser(member.uid);
   await setUserId();
   startSessionRecording().catch(report);
