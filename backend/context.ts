@@ -70,7 +70,7 @@ export function openContext({
     ),
     tree,
     documents: new Documents(data),
-    files: new Files(join(folder, 'files'), data.table('files'), now),
+    files: new Files(join(folder, 'files'), data.table('files'), now, (work) => data.afterSave(work)),
     later: new LaterWork(data.table('planned'), now, () => waits.laterWork),
   };
 }

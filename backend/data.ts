@@ -46,6 +46,7 @@ export class Data {
   private readonly tables: Map<string, Map<string, unknown>>;
   private planned: NodeJS.Timeout | undefined;
   private saveDelay = SHORTEST_DELAY;
+  private readonly whenSaved: (() => void)[] = [];
 
   constructor(folder: string) {
     this.path = join(folder, 'data.json');
@@ -73,6 +74,11 @@ export class Data {
     return [...this.tables.keys()];
   }
 
+  /** Does something once the file tells of all changes until now: what it names must be there after any stop. */
+  afterSave(work: () => void): void {
+    this.whenSaved.push(work);
+  }
+
   save(): void {
     clearTimeout(this.planned);
     this.planned = undefined;
@@ -82,6 +88,7 @@ export class Data {
     );
     try {
       writeWhole(this.path, JSON.stringify(plain));
+      for (const work of this.whenSaved.splice(0)) work();
     } catch (error) {
       console.error(`The latest changes are not saved: ${(error as Error).message}.`);
     }

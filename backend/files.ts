@@ -30,6 +30,8 @@ export class Files {
     private readonly folder: string,
     private readonly table: Table<StoredFile>,
     private readonly now: () => number,
+    /** Calls back once the table is stored. */
+    private readonly afterSave: (work: () => void) => void,
   ) {
     makeFolder(folder);
   }
@@ -96,6 +98,6 @@ export class Files {
   }
 
   private forget(file: StoredFile): void {
-    rmSync(join(this.folder, file.generation), { force: true });
+    this.afterSave(() => rmSync(join(this.folder, file.generation), { force: true }));
   }
 }

@@ -88,12 +88,21 @@ test('after a stop in the middle of the first start the demo member is there who
   expect(sets).toHaveLength(5);
 });
 
-test('members, sessions and secrets outlive a process that is killed', async () => {
-  const before = await signIn(await start());
-  await new Promise((resolve) => setTimeout(resolve, 100));
+test('members, photos, sessions and secrets outlive a process that is killed', async () => {
+  const first = await start();
+  const before = await signIn(first);
+  const headers = { authorization: `Bearer ${before.idToken}` };
+  const photo = `user/${before.uid}/userpictures/1.txt`;
+  const put = (body: string) =>
+    fetch(`${first}/cloud/files/content/${photo}`, { method: 'PUT', headers, body });
+  await put('old');
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  await put('new');
   running[0]?.kill('SIGKILL');
 
   const url = await start();
+  const info = await (await fetch(`${url}/cloud/files/info/${photo}`, { headers })).json();
+  expect(await (await fetch(info.url)).text()).toMatch(/^(old|new)$/);
   const body = JSON.stringify({ refreshToken: before.refreshToken });
   const renewed = await (await fetch(`${url}/cloud/auth/refresh`, { method: 'POST', body })).json();
   expect(renewed.uid).toBe(before.uid);

@@ -80,6 +80,12 @@ const refusals: Record<string, string[]> = {
     'Diese Bestellung ist noch nicht bezahlt.',
     'Este pedido aún no está pagado.',
   ],
+  'This set was printed before and cannot become a photo book.': [
+    'Ce set photo a déjà été imprimé et ne peut pas devenir un livre photo.',
+    'Deze fotoset is al eens afgedrukt en kan geen fotoboek worden.',
+    'Dieses Fotoset wurde schon gedruckt und kann kein Fotobuch werden.',
+    'Este set de fotos ya se imprimió y no puede convertirse en un fotolibro.',
+  ],
   'Some prints have no photo yet.': [
     'Il manque encore des photos.',
     'Sommige prints hebben nog geen foto.',

@@ -42,15 +42,23 @@ export function ownMember(request: Request, context: Context, uid: string | unde
   return account.uid === uid ? account : refuse(403, 'This belongs to another member.');
 }
 
-async function readJson(request: Request): Promise<unknown> {
-  const text = await request.req.text();
-  // Without its body, the pause of a membership would end it.
-  if (!text && Number(request.req.header('content-length'))) refuse(400, 'The sender has broken off.');
+export function parseJson(text: string): unknown {
   try {
-    return text ? JSON.parse(text) : undefined;
+    return JSON.parse(text);
   } catch {
     return refuse(400, 'The request is not valid JSON.');
   }
+}
+
+/** In characters: the largest photo book has less. */
+const LONGEST_BODY = 2_000_000;
+
+async function readJson(request: Request): Promise<unknown> {
+  const text = await request.req.text();
+  if (text.length > LONGEST_BODY) refuse(400, 'The request is too long.');
+  // Without its body, the pause of a membership would end it.
+  if (!text && Number(request.req.header('content-length'))) refuse(400, 'The sender has broken off.');
+  return text ? parseJson(text) : undefined;
 }
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>

@@ -49,6 +49,14 @@ test.each(['null', '"text"', '[1]', '{'])(
   },
 );
 
+test.each([
+  ['POST', '/cloud/account-sheets/constructor/grants', '{}', 404],
+  ['GET', '/cloud/documents/photobooks?options={', undefined, 400],
+  ['POST', '/cloud/auth/password', JSON.stringify({ email: 'a'.repeat(2_000_000) }), 400],
+])('%s %s is refused and not a fault of the backend', async (method, path, body, status) => {
+  expect((await fetch(backend.url + path, { method, body })).status).toBe(status);
+});
+
 test('a refusal is told in the language of the app', async () => {
   const password = JSON.stringify({ email: 'new@fotella.test', password: 'short' });
   const tell = async (language: string) =>

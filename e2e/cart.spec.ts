@@ -131,6 +131,11 @@ test('two tabs fill one order, and each shows it as soon as it is looked at', as
   await tab(page, /Shop$/).click();
   await tab(page, /Cart$/).click();
   await expectTotal(page, total);
+  // A press on the open tab looks again, too.
+  await button(other, /: \+1$/).click();
+  await expectTotal(other, total + priceIn(cart, '720'));
+  await tab(page, /Cart$/).click();
+  await expectTotal(page, total + priceIn(cart, '720'));
   const orders = Object.values(await ordersOf(cart));
   expect(orders.filter(({ status }) => status === 'pending')).toMatchObject([{ id: cart.id }]);
 });

@@ -92,6 +92,24 @@ test.describe('links', () => {
     expect(events.split('"photo_book_selected"')).toHaveLength(2);
   });
 
+  test('ask the page that they close', async ({ page }) => {
+    await startApp(page, backend, { as: robin });
+    await expect(tab(page, 'Shop')).toBeVisible();
+    await device(page, 'go', 'UserProfile');
+    const firstName = page.getByRole('textbox', { name: 'First Name' });
+    await firstName.fill('Roberta');
+    await backend.fault({ method: 'PUT', path: '/profile', status: 403 });
+    await openLink(page, 'fotella://drafts');
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Stay' }).click();
+    await expect(firstName).toHaveValue('Roberta');
+    // From a page above it, too.
+    await openLink(page, 'fotella://mgm');
+    await expectRoute(page, 'MemberGetMemberScreen_Modal');
+    await openLink(page, 'fotella://drafts');
+    await expectRoute(page, 'Drafts');
+    expect(JSON.stringify(await backend.read('tree/user'))).toContain('Roberta');
+  });
+
   test('that nobody knows do nothing, and no link is written down with its secrets', async ({ page }) => {
     const errors: Error[] = [];
     page.on('pageerror', (error) => errors.push(error));

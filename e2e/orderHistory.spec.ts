@@ -52,6 +52,8 @@ test('200 orders are there at once, and each opens with all that is known of it'
   await expect.poll(() => picture.evaluate((it: HTMLImageElement) => it.naturalWidth)).toBeGreaterThan(0);
 
   const contact = page.getByRole('button', { name: 'Contact us' });
+  // What the service says where it has nothing.
+  await page.route('**/fulfillment/v2/order/**', (route) => route.fulfill({ json: null }), { times: 1 });
   await contact.click();
   const subject = 'Question About Order - 2200';
   await expect
@@ -63,8 +65,32 @@ test('200 orders are there at once, and each opens with all that is known of it'
   // Parcels are on their way for this one.
   await device(page, 'openLink', `fotella://orderHistory/${album.id}`);
   await expect(page.getByRole('heading', { name: String(album.id) })).toBeVisible();
+  // The answer comes after the member has gone back.
+  await backend.fault({ path: '/fulfillment/v2/order/', delay: 1000 });
+  await contact.last().click();
+  await device(page, 'goBack');
+  await page.waitForTimeout(1500);
+  await expectRoute(page, 'OrderHistory');
+  await device(page, 'openLink', `fotella://orderHistory/${album.id}`);
   await contact.last().click();
   await expectRoute(page, 'OrderResolution_FulfillmentOrderList');
+});
+
+test('only an order of which something is sent names an address', async ({ page }) => {
+  const members = await backend.read<Record<string, Record<string, CheckoutOrder>>>('tree/Orders');
+  const orders = Object.values(members).flatMap((it) => Object.values(it));
+  await startApp(page, backend, { as: robin });
+  await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
+  for (const [sku, isSent] of [
+    ['720', true],
+    ['2', false],
+  ] as const) {
+    const { id } = orders.find(({ products }) => products[0]?.sku === sku)!;
+    await device(page, 'go', 'OrderStatus', { orderId: id, title: String(id) });
+    await expect(page.getByRole('heading', { name: String(id) })).toBeVisible();
+    await expect(page.getByText('Paid', { exact: true }).last()).toBeVisible();
+    await expect(page.getByText('Delivery address').last()).toBeVisible({ visible: isSent });
+  }
 });
 
 test('without its orders the screen says why, and loads them when it can', async ({ page }) => {

@@ -220,6 +220,21 @@ test('nothing waits for ever: what cannot be loaded or sent says so, and leads t
   await expect(email).toBeVisible();
   await open('OrderResolution_ReasonSelectionChoice', { order: { ...order, type: 'wall' } });
   await expect(email).toBeVisible();
+
+  const isOnItsWay = {
+    resolutionStatus: 'order_in_progress',
+    metadata: { daysToWait: 3, fulfilledAt: null },
+  };
+  for (const [body, text] of [
+    ['', 'Got it!'],
+    [JSON.stringify(isOnItsWay), 'Please come back in 3 days'],
+  ] as const) {
+    await page.route('**/issues', (route) => route.fulfill({ body }), { times: 1 });
+    await open('OrderResolution_Submission', { order, supportReason: 'x' });
+    await expect(page.getByText(text).last()).toBeVisible();
+    await expect(page.getByText('1970')).toHaveCount(0);
+    await button(page, 'Ok').click();
+  }
 });
 
 test('a guest is led to people, too', async ({ page }) => {

@@ -2,7 +2,7 @@ import { expect, type Page, test } from '@playwright/test';
 import sharp from 'sharp';
 import type { PictureOrder } from '../app/pictureOrders/pictureorders/types';
 import type { TestBackend } from '../backend/testing';
-import { device, robin, startApp, startDemoBackend } from './device';
+import { device, expectRoute, robin, startApp, startDemoBackend } from './device';
 
 let backend: TestBackend;
 test.beforeAll(async () => {
@@ -123,6 +123,52 @@ test('another device shows the same set, can edit it and prints it untouched', a
   await button(page, 'Print My Photos').click();
   await expect(page.getByRole('heading', { name: 'ADDRESSES' }).first()).toBeVisible();
   expect(await backend.read(`${node}/pictures`)).toEqual(pictures);
+});
+
+test('prints that only the service has wait while it is out of reach, and stay once they were seen', async ({
+  page,
+}) => {
+  const { order } = (await openSets())[1]!;
+  const missing = page.getByText('No Image Found');
+  await startApp(page, backend, { as: robin });
+  await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
+  // The service is in trouble, then tells of the photo but cannot hand it out.
+  const info = '**/files/info/**';
+  const content = '**/files/content/**';
+  await page.route(info, (route) => route.fulfill({ status: 503 }));
+  await openSet(page, order);
+  await page.waitForTimeout(3000);
+  await expect(button(page, 'XL 1')).toBeVisible();
+  await expect(missing).toHaveCount(0);
+  await page.route(content, (route) => route.fulfill({ status: 503 }));
+  await page.unroute(info);
+  await page.waitForTimeout(3000);
+  await expect(missing).toHaveCount(0);
+  await page.unroute(content);
+  const shown = await pictureIn(page, 'XL 1');
+
+  await page.route(info, (route) => route.abort());
+  await page.reload();
+  await openSet(page, order);
+  expect(await pictureIn(page, 'XL 1')).toBe(shown);
+  await expect(missing).toHaveCount(0);
+});
+
+test('a set whose payment was refused leads to it, and is looked at again afterwards', async ({ page }) => {
+  const { order } = (await openSets())[1]!;
+  const readings: string[] = [];
+  await startApp(page, backend, { as: robin });
+  await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
+  await page.route('**/orders/*', (route) => {
+    readings.push(route.request().url().split('/').at(-1)!);
+    return route.fulfill({ json: { id: 77, statusPayment: 'rejected', products: [] } });
+  });
+  await openSet(page, order);
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Complete payment' }).click();
+  await expectRoute(page, 'WebViewScreen');
+  expect(readings).not.toContain('77');
+  await page.getByTestId('go_back_button').last().click();
+  await expect.poll(() => readings).toContain('77');
 });
 
 test('a photo that is too small for its print is no secret', async ({ page }) => {

@@ -99,4 +99,15 @@ test('who has no account is asked to create one', async ({ page }) => {
   await openInvitation(page);
   await expectRoute(page, 'SignUp');
   expect(await events(page)).toEqual([]);
+  await device(page, 'goBack');
+
+  // A guest's code would end with the guest: a link waits for the account, too.
+  await device(page, 'openLink', 'fotella://mgm');
+  await expectRoute(page, 'SignUp');
+  await button(page, 'sign in with email').click();
+  await page.getByRole('textbox', { name: 'Email' }).fill('invites@example.com');
+  await button(page, 'Next').click();
+  await page.getByLabel('Password', { exact: true }).fill('secret1');
+  await button(page, 'Next').click();
+  await expect(code(page)).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
-import { startBackend } from '../backend/testing';
-import { device, startApp } from './device';
+import type { PictureOrder } from '../app/pictureOrders/pictureorders/types';
+import { startBackend, type TestBackend } from '../backend/testing';
+import { device, robin, startApp, startDemoBackend } from './device';
 
 const address = {
   addressId: 'home',
@@ -60,19 +61,89 @@ test('after a failed read a member finds everything again, and the next one noth
   await backend.stop();
 });
 
-test('a storage that keeps silent keeps nobody from signing in', async ({ page }) => {
-  const backend = await startBackend();
-  await backend.addMember({ email: 'anna@fotella.test', password: 'secret1' });
+for (const [way, signIn] of Object.entries({
+  email: async (page: Page) => {
+    await page.getByRole('textbox', { name: 'Email' }).fill('anna@fotella.test');
+    await page.keyboard.press('Enter');
+    await page.getByLabel('Password', { exact: true }).fill('secret1');
+    await page.keyboard.press('Enter');
+  },
+  apple: (page: Page) => page.getByRole('button', { name: /Noor/ }).click(),
+})) {
+  test(`a storage that keeps silent keeps nobody from signing in with ${way}`, async ({ page }) => {
+    const backend = await startBackend();
+    await backend.addMember({ email: 'anna@fotella.test', password: 'secret1' });
+    await page.addInitScript(() => {
+      IDBFactory.prototype.open = () => new EventTarget() as IDBOpenDBRequest;
+    });
+    await page.goto(`${backend.url}?os=ios`);
+    // The start itself waits ten seconds for what is stored.
+    await page.getByRole('button', { name: new RegExp(`with ${way}`, 'i') }).click({ timeout: 30_000 });
+    await signIn(page);
+    await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
+    await backend.stop();
+  });
+}
+
+/** Ticks photos and hands them to the set that is open. */
+async function choosePhotos(page: Page, count: number): Promise<void> {
+  for (let place = 0; place < count; place += 1) await page.getByRole('checkbox').nth(place).click();
+  await page.getByRole('button', { name: 'Done', exact: true }).click();
+}
+
+async function openSet(page: Page, backend: TestBackend): Promise<void> {
+  const members = await backend.read<Record<string, Record<string, PictureOrder>>>('tree/PictureOrders');
+  const sets = Object.values(members).flatMap((it) => Object.values(it));
+  const { orderId } = sets.sort((a, b) => b.createdAt - a.createdAt)[0]!;
+  await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
+  await device(page, 'go', 'PictureOrderTemplateSelection', { orderId, title: 'THIS MONTH' });
+}
+
+test('a set can be filled where the browser may keep nothing', async ({ page }) => {
+  const backend = await startDemoBackend();
   await page.addInitScript(() => {
-    IDBFactory.prototype.open = () => new EventTarget() as IDBOpenDBRequest;
+    for (const name of ['localStorage', 'sessionStorage', 'indexedDB']) {
+      const get = () => {
+        throw new DOMException('Site data is blocked', 'SecurityError');
+      };
+      Object.defineProperty(window, name, { get });
+    }
   });
   await page.goto(backend.url);
-  // The start itself waits ten seconds for what is stored.
-  await page.getByRole('button', { name: 'sign in with email' }).click({ timeout: 30_000 });
-  await page.getByRole('textbox', { name: 'Email' }).fill('anna@fotella.test');
+  await page.getByRole('button', { name: 'sign in with email' }).click();
+  await page.getByRole('textbox', { name: 'Email' }).fill(robin.email);
   await page.keyboard.press('Enter');
-  await page.getByLabel('Password', { exact: true }).fill('secret1');
+  await page.getByLabel('Password', { exact: true }).fill(robin.password);
   await page.keyboard.press('Enter');
-  await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
+  await openSet(page, backend);
+  await choosePhotos(page, 10);
+  await expect(page.getByRole('button', { name: 'Print My Photos' })).toBeEnabled();
+  await expect(page.getByRole('button', { name: 'XL 1', exact: true }).locator('img')).toBeVisible();
+  await backend.stop();
+});
+
+test('a record that cannot be drawn keeps nobody out, and costs no photo of a set', async ({ page }) => {
+  const backend = await startDemoBackend();
+  await startApp(page, backend, { as: robin });
+  await openSet(page, backend);
+  await choosePhotos(page, 3);
+  const print = page.getByRole('button', { name: 'XL 1', exact: true }).locator('img');
+  await expect(print).toBeVisible();
+  const again = page.getByRole('button', { name: 'Start again' });
+  // No load takes its place.
+  await backend.fault({ path: '/drafts/list/', status: 403, times: 99 });
+  await device(page, 'dispatch', { type: 'updateDrafts_S', payload: { draftItems: { broken: null } } });
+  await expect(again).toBeVisible();
+  await device(page, 'moveTo', 'background');
+  await page.reload();
+  await again.click();
+  // Everything else comes from the service, also what is only told when it changes.
+  await expect(page.getByRole('button', { name: /^Into The Hills/ }).first()).toBeVisible();
+  for (const _start of ['this one', 'the next']) {
+    await openSet(page, backend);
+    await expect(print).toBeVisible();
+    await expect(again).toHaveCount(0);
+    await page.reload();
+  }
   await backend.stop();
 });

@@ -11,6 +11,7 @@ export const navigationRef = createNavigationContainerRef<RouteParams>();
 /** What the container tells of a navigator; one that has not drawn yet has no key. */
 interface NavigatorState {
   key?: string;
+  type?: string;
   index?: number;
   routes: readonly { name: string; state?: NavigatorState }[];
 }
@@ -18,6 +19,7 @@ interface NavigatorState {
 interface ShownStack {
   key: string;
   stack: Stack;
+  routes: NavigatorState['routes'];
 }
 
 /** The stacks around the focused screen, nearest first. */
@@ -28,7 +30,7 @@ function shownStacks(): ShownStack[] {
     ({ routes }) => routes[state?.routes[0]?.name as RouteName],
   );
   while (state?.key && stack) {
-    shown.unshift({ key: state.key, stack });
+    shown.unshift({ key: state.key, stack, routes: state.routes });
     const focused: NavigatorState['routes'][number] | undefined = state.routes[state.index ?? 0];
     stack = stack.routes[focused?.name as RouteName]?.stack;
     state = focused?.state;
@@ -81,6 +83,12 @@ export function go<Name extends RouteName>(route: Name, ...[params]: Arguments<N
   const outer = shown.find(({ stack }) => pathTo(name, stack));
   const [first, ...path] = (outer && pathTo(name, outer.stack)) ?? [];
   if (!outer || !first) return;
+  if (outer.routes.some(({ name: open, state }) => open === first && state?.type === 'stack')) {
+    // It lies below what is shown. Once that has gone, its own stacks ask the screens that they close.
+    dispatch(outer, first);
+    if (shownStacks()[0]?.key !== shown[0]?.key) go(route, ...([params] as Arguments<Name>));
+    return;
+  }
   const nested = path.reduceRight<object | undefined>((inner, screen) => ({ screen, params: inner }), params);
   dispatch(outer, first, nested);
 }

@@ -2,10 +2,11 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { i18n } from '@/core/texts/i18n';
 import { cancelReasons } from '@/screens/CancelReasons';
 import { languagesOfMail } from '@/screens/NotificationsMenu/PreferredLanguage';
+import { reasonTexts } from '@/screens/OrderResolution_SelectionChoice';
 import { specificationsOf } from '@/screens/ProductDetail/specifications';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { feedbackReasons } from '@/support/orderFeedback/OrderFeedbackReasonsForm';
-import { reasonsByType } from '@/support/orderIssues/reasons';
+import { reasonsOfPrints } from '@/support/orderIssues/reasons';
 import { products } from '../../backend/shop/products';
 import { english } from '.';
 import { languages } from './languages';
@@ -58,10 +59,7 @@ const listed: [beginning: string, ends: string[]][] = [
   ['app_common:LanguageKey', languagesOfMail],
   ['app_manageSubscription:CancelReasons.reasons', cancelReasons.map(([, name]) => name)],
   ['app_screens:OrderFeedback.feedback_reason', feedbackReasons],
-  [
-    'app_smartsupport:ReasonChoice.reasons',
-    Object.values(reasonsByType).flatMap((reasons) => reasons.flat()),
-  ],
+  ['app_smartsupport:ReasonChoice.reasons', [...reasonsOfPrints, ...Object.values(reasonTexts)]],
   [
     'shop:ProductDetail.specification',
     Object.entries(products).flatMap(([key, { type }]) =>

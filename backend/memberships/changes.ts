@@ -8,7 +8,16 @@ import { refuse } from '../requests';
 import { endOfPaidMonths, firstPaidUntil, paidUntil } from './calendar';
 import { openSets, renew } from './months';
 import { byTheMonth, isFamily, monthsOf } from './plans';
-import { eventsOf, forgetEvents, membershipOf, ownMembership, planEvent, saveMembership } from './records';
+import {
+  eventsOf,
+  followingPlanOf,
+  forgetEvents,
+  membershipOf,
+  ownMembership,
+  planEvent,
+  saveFollowingPlan,
+  saveMembership,
+} from './records';
 
 const HOUR = 3_600_000;
 
@@ -29,9 +38,9 @@ export function thankInviter(context: Context, uid: string): void {
   if (eventsOf(context, uid).pause) pauseMembership(context, uid, {});
 }
 
-/** Classic months that were a gift take nobody's paid family plan away. */
-const keepsPlan = (running: Subscription | undefined, gift: string, now: number): running is Subscription =>
-  running !== undefined && endOfPaidMonths(running) > now && isFamily(running.packageId) && !isFamily(gift);
+/** Classic months take nobody's paid family plan away. */
+const keepsPlan = (running: Subscription | undefined, bought: string, now: number): running is Subscription =>
+  running !== undefined && endOfPaidMonths(running) > now && isFamily(running.packageId) && !isFamily(bought);
 
 /**
  * What was bought begins a membership, or another package of it, today. Who has paid ahead, or does so now, keeps
@@ -49,7 +58,14 @@ export function startMembership(
   const running = earlier?.status === 'active' && (months || earlier.prepaidUntil) ? earlier : undefined;
   const isGift = totalVoucher > 0;
   const bought = { packageId, termType: isGift ? 'gift' : 'evergreen' };
-  const plan = isGift && keepsPlan(running, packageId, now) ? running : bought;
+  const keeps = keepsPlan(running, packageId, now);
+  const plan = keeps ? running : bought;
+  // Classic months that were a gift make the family plan longer. Who has paid for them has chosen what comes after it.
+  if (!keeps) saveFollowingPlan(context, userId, null);
+  else if (!isGift) {
+    const from = followingPlanOf(context, userId)?.from ?? running.prepaidUntil;
+    saveFollowingPlan(context, userId, { ...bought, from });
+  }
   const membership: Subscription = {
     activeOrder: earlier?.activeOrder ?? '',
     packageId: plan.packageId,

@@ -269,6 +269,21 @@ test('a year renews for a year with the latest payment method, and its starter s
   expect(Object.values(parcels)).toMatchObject([{ packageId: '3' }]);
 });
 
+test('a family that buys a classic month has it after its paid year, and goes on at the classic price', async () => {
+  await moveTo(noon('2032-01-31'));
+  const member = await backend.guest();
+  await buy('9')(member);
+  await moveTo(noon('2032-02-10'));
+  await buy('2')(member);
+  await moveTo(noon('2033-03-01'));
+  const sets = await backend.read<Record<string, PictureOrder>>(`tree/PictureOrders/${member.uid}`);
+  const days = Object.values(sets).map(({ createdAt }) => dayOf(createdAt));
+  expect(days.slice(20)).toEqual(['11/30', '11/30', '12/31', '12/31', '1/31', '2/28']);
+  const orders = await backend.read<Record<string, CheckoutOrder>>(`tree/Orders/${member.uid}`);
+  const renewals = Object.values(orders).slice(2);
+  expect(renewals.map((it) => [dayOf(it.createdAt), it.totalToCharge])).toEqual([['2/28', 895]]);
+});
+
 test('a sent set is delivered some days later, and the member is asked how it is', async () => {
   const start = Date.now();
   await moveTo(start);

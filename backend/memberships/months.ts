@@ -4,7 +4,7 @@ import { openPictureOrder } from '../pictureOrders';
 import { chargeRenewal } from '../shop/renewals';
 import { endOfPaidMonths, firstPaidUntil, nextMonth } from './calendar';
 import { isFamily, monthsOf, nextPlan } from './plans';
-import { eventsOf, membershipOf, saveMembership } from './records';
+import { eventsOf, followingPlanOf, membershipOf, saveFollowingPlan, saveMembership } from './records';
 
 /** The prints that a month brings: a set holds ten photos, and a family gets two, which may go to two addresses. */
 export function openSets(context: Context, membership: Subscription): Subscription {
@@ -36,6 +36,14 @@ export function renew(context: Context, membership: Subscription): Subscription 
   };
 }
 
+/** A month that was paid ahead is one of the plan that was bought for it. */
+function paidMonth(context: Context, membership: Subscription): Subscription {
+  const { from, ...plan } = followingPlanOf(context, membership.userId) ?? {};
+  if (!from || endOfPaidMonths({ ...membership, prepaidUntil: from }) > context.now()) return membership;
+  saveFollowingPlan(context, membership.userId, null);
+  return { ...membership, ...plan };
+}
+
 /** The next month of a membership, paid now unless it was paid ahead. */
 export function beginMonth(context: Context, uid: string): void {
   const membership = membershipOf(context, uid);
@@ -43,5 +51,5 @@ export function beginMonth(context: Context, uid: string): void {
   const isEnding = Number(eventsOf(context, uid).pause?.triggerAt) <= now;
   if (membership?.status !== 'active' || isEnding) return;
   const isPaid = endOfPaidMonths(membership) > now;
-  openSets(context, isPaid ? membership : renew(context, membership));
+  openSets(context, isPaid ? paidMonth(context, membership) : renew(context, membership));
 }

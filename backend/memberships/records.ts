@@ -17,6 +17,22 @@ export function ownMembership(context: Context, uid: string): Subscription {
   return membershipOf(context, uid) ?? refuse(404, 'You are not a member yet.');
 }
 
+/** What was bought to follow the paid months of a larger plan. */
+interface FollowingPlan {
+  packageId: string;
+  termType: string;
+  /** "YYYY-MM", as `prepaidUntil`. */
+  from?: string;
+}
+
+const followingNodeOf = (uid: string) => `FollowingPlans/${uid}`;
+
+export const followingPlanOf = ({ tree }: Context, uid: string) =>
+  tree.get(followingNodeOf(uid)) as FollowingPlan | null;
+
+export const saveFollowingPlan = ({ tree }: Context, uid: string, plan: FollowingPlan | null) =>
+  tree.set(followingNodeOf(uid), plan);
+
 /** Changes of memberships that are still to come, by id. */
 export const eventsOf = ({ tree }: Context, uid: string) =>
   (tree.get(eventsNodeOf(uid)) ?? {}) as Record<string, ScheduledEvent>;

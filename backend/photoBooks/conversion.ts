@@ -5,6 +5,7 @@ import { changeDraft, draftsOf } from '../drafts';
 import { findPictureOrder, withdrawPictureOrder } from '../pictureOrders';
 import { refuse } from '../requests';
 import { prepayBook } from '../shop/orderCoupon';
+import { findParcel } from '../shop/parcels';
 import { layoutOf, pageWith } from './filling';
 import { pagesOf, photoBookOf, savePage, savePhotoBook, toCloudTime } from './records';
 
@@ -33,6 +34,9 @@ const PREPARING = 'prepare photo book';
 export function turnIntoPhotoBook(context: Context, uid: string, orderId: string): { id: string } {
   const draft = draftsOf(context, uid)[orderId] ?? refuse(404, 'We cannot find this order.');
   if (draft.type === 'album') return { id: draft.editorId };
+  // A set with a wrong photo is open again, but its prints were made.
+  if (findParcel(context, uid, orderId))
+    refuse(409, 'This set was printed before and cannot become a photo book.');
   const spreads = Math.ceil(photosOf(context, uid, orderId).length / PHOTOS_ON_SPREAD);
   withdrawPictureOrder(context, uid, orderId);
 

@@ -37,7 +37,7 @@ export const accountSheets: Service = (routes, { signing, table }) => {
   const agreed = table<true>('accountSheetAgreements');
 
   const peopleOf = (provider: string) =>
-    people[provider as AccountProvider] ?? refuse(404, 'No such service.');
+    Object.hasOwn(people, provider) ? people[provider as AccountProvider] : refuse(404, 'No such service.');
 
   routes.get('/:provider', (c) =>
     c.json(peopleOf(c.req.param('provider')).map(({ blocked, ...account }) => account)),

@@ -7,7 +7,7 @@ import {
 } from '../../app/platform/documentDb/types';
 import { mayQuery, mayReadDocument, mayReadNode, mayWriteDocument, mayWriteNode, rootOf } from '../access';
 import { cleanPath } from '../files';
-import { isRecord, readBody, refuse, type Service, signedIn } from '../requests';
+import { isRecord, parseJson, readBody, refuse, type Service, signedIn } from '../requests';
 
 const REFUSED = 'permission-denied';
 
@@ -56,7 +56,7 @@ export const databases: Service = (routes, context) => {
   routes.get('/documents/:collection{.+}', (c, next) => {
     if (isDocument(c.req.param('collection'))) return next();
     const query: DocumentQuery = {
-      ...(JSON.parse(c.req.query('options') ?? '{}') as Partial<DocumentQuery>),
+      ...(parseJson(c.req.query('options') ?? '{}') as Partial<DocumentQuery>),
       collection: c.req.param('collection'),
     };
     if (!mayQuery(query, rootAbove(query.collection), signedIn(c, context)?.uid ?? '')) refuse(403, REFUSED);

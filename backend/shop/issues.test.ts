@@ -69,9 +69,11 @@ test('a parcel that never came is waited for, and then sent once more, to where 
   await pass(1);
   const again = { resolutionStatus: 'order_being_reprinted' };
   expect([await ask(), await ask(), await report(parcel, 'damaged_photos')]).toEqual([again, again, again]);
+  // A corrected address reaches what has not left yet.
+  expect(await report(parcel, 'never_received_order', { addressId: 'parents' })).toEqual(again);
   expect(await parcels(id)).toMatchObject([
-    { id: parcel, status: 'delivered' },
-    { packageId: '720', status: 'inProduction', address: { addressId: 'work' } },
+    { id: parcel, status: 'delivered', address: { addressId: 'work' } },
+    { packageId: '720', status: 'inProduction', address: { addressId: 'parents' } },
   ]);
   await pass(1);
   expect((await ask()).metadata.daysToWait).toBe(10);
@@ -111,5 +113,8 @@ test('a set with a wrong photo is open again, and its next parcel moves its draf
   await pass(1);
   expect(await draft()).toMatchObject({ state: 'archived', status: 'handedToShipping' });
   await reopen();
+  // Its prints were made: it is worth nothing for a photo book.
+  const book = await member.request('GET', `api/pictureOrders/convertToPhotobook/${member.uid}/${set}`);
+  expect(book.status).toBe(409);
   expect(await order()).toMatchObject({ status: 'pending' });
 });

@@ -53,6 +53,22 @@ function makeRoomFor({ uid, isAnonymous }: Pick<AuthMember, 'uid' | 'isAnonymous
   store.dispatch(setOwner(uid, isAnonymous));
 }
 
+/**
+ * For an app that cannot draw what it holds of its member: that is loaded anew. Only what they have not sent stays, and
+ * whose it is.
+ */
+export function beginAnew(): void {
+  const { uid, isGuest, signedOut } = store.getState().owner;
+  store.dispatch(resetMemberSlices(uid));
+  if (signedOut) {
+    store.dispatch(ownerSignedOut());
+    return;
+  }
+  store.dispatch(setOwner(uid, isGuest));
+  store.dispatch(workTakenUp(uid));
+  if (auth.current()?.uid === uid) loadAll(uid);
+}
+
 function listenTo(uid: string): void {
   stopListening();
   const stops = [
@@ -69,14 +85,18 @@ function listenTo(uid: string): void {
   };
 }
 
+function loadAll(uid: string): void {
+  for (const load of memberLoads) store.dispatch(load()).catch(report);
+  listenTo(uid);
+}
+
 async function whenMember(member: AuthMember): Promise<void> {
   if (auth.current()?.uid !== member.uid) return;
   const { userId, isAnonymous } = store.getState().user;
   const replacesAnother = userId !== '' && userId !== member.uid && !isAnonymous;
   makeRoomFor(member);
   changeSession({ phase: 'member', changes: sessionState().changes + Number(replacesAnother) });
-  for (const load of memberLoads) store.dispatch(load()).catch(report);
-  listenTo(member.uid);
+  loadAll(member.uid);
   identifyUser(member.uid);
   await setUserId();
   startSessionRecording().catch(report);

@@ -11,7 +11,8 @@ const keyOf = (user: string) => `@apple_names/${user}`;
  */
 export async function keepAppleNames(user: string, told: Names): Promise<Names> {
   if (told.name || told.surname) {
-    await keyValueStore.set(keyOf(user), JSON.stringify(told)).catch(monitoring.capture);
+    // The sign-in does not wait for the storage, which may keep silent.
+    keyValueStore.set(keyOf(user), JSON.stringify(told)).catch(monitoring.capture);
     return told;
   }
   const kept = await readSetting(keyOf(user));

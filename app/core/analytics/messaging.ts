@@ -15,5 +15,6 @@ export const setAttributes = (attributes: object) => messaging.setAttributes(att
 export async function postCustomerIoLinkId(linkId: string, domain: string): Promise<void> {
   const ownDomains = buildConfig.get('CUSTOMERIO_CLICK_DOMAINS').split(',');
   if (!domain || !ownDomains.includes(domain)) throw new Error(`${domain} counts no clicks`);
-  await requestWithoutToken('POST', `https://${domain}${path`/click/${linkId}`}`);
+  // It comes as written in the link.
+  await requestWithoutToken('POST', `https://${domain}${path`/click/${decodeURIComponent(linkId)}`}`);
 }

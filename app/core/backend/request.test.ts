@@ -61,6 +61,7 @@ it.each([
   ['the payload of an envelope', { data: { a: 1 } }, { a: 1 }],
   ['a record whose data is empty', { data: null, a: 1 }, { data: null, a: 1 }],
   ['nothing', null, null],
+  ['a list without what is no record', [{ a: 1 }, null, ''], [{ a: 1 }]],
 ])('reads %s', async (_case, answer, data) => {
   await backend.write('tree/answer', answer);
   expect((await read(`${backend.url}/test/tree/answer`)).data).toEqual(data);

@@ -16,13 +16,17 @@ export interface Answer<Data = unknown> {
 /** Pages come from what stands before the service, a proxy for example: no service answers with markup. */
 const isPage = (text: string) => /^\s*</.test(text);
 
+const isRecord = (item: unknown) => typeof item === 'object' && item !== null;
+
 function readBody(text: string): unknown {
   if (text === '' || isPage(text)) return null;
   let body: unknown = text;
   try {
     body = JSON.parse(text);
   } catch {}
-  return (body as { data?: unknown } | null)?.data || body;
+  const content = (body as { data?: unknown } | null)?.data || body;
+  // The services answer lists of records. Anything else among them would be stored, and fail each screen that shows it.
+  return Array.isArray(content) ? content.filter(isRecord) : content;
 }
 
 /** Browsers hide a redirect that is not followed. */

@@ -14,6 +14,8 @@ test.each([
   ['fotella://drafts?redirect=profile', { screen: 'profile' }],
   ['https://fotella.page.link/abc?screen=cart', {}],
   ['fotella://orderHistory/O1#token=secret', { screen: 'orderHistory', id: 'O1' }],
+  ['fotella://shop/__proto__', { screen: 'shop' }],
+  ['fotella://open?screen=photoBooks&id=constructor', { screen: 'photoBooks' }],
   ['fotella://pay?MD=secret&PaRes=secret', {}],
 ])('%s', (link, values) => {
   expect(getScreenAndValueFromLink(link)).toEqual(values);

@@ -12,6 +12,9 @@ export interface DeepLinkValues {
 
 const pieces = (link: string) => getRouteFromAppUrl(link).split('/');
 
+/** What every record inherits would be found among the products and books. */
+const idOf = (text?: string) => (text && text in Object.prototype ? undefined : text);
+
 /** The first rule that fits decides. What follows a "#" is no part of it, and may be a secret. */
 export function getScreenAndValueFromLink(address: string): DeepLinkValues {
   const [link = ''] = address.split('#');
@@ -19,9 +22,9 @@ export function getScreenAndValueFromLink(address: string): DeepLinkValues {
   if (link.includes('.page.link/')) return {};
   if (link.includes('?')) {
     const { screen, id, domain, link_id } = getQueryStringValues(link.split('?')[1] ?? '');
-    return { screen, id, domain, link_id };
+    return { screen, id: idOf(id), domain, link_id };
   }
   const ownLink = handleAdjustLinkUrl(link);
   const [screen, id] = ownLink.includes('http') ? pieces(ownLink).slice(1) : pieces(ownLink);
-  return { screen, id };
+  return { screen, id: idOf(id) };
 }

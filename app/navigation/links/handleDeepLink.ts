@@ -1,5 +1,6 @@
 import { allowWithoutSignIn } from '@/account/session/session';
 import { sessionState } from '@/account/session/state';
+import { isUserAnonymous } from '@/account/user/slice';
 import { postCustomerIoLinkId } from '@/core/analytics/messaging';
 import { trackEvent } from '@/core/analytics/tracker';
 import { setLinkToOpen } from '@/core/app/slice';
@@ -29,8 +30,19 @@ const screens = {
   mgm: { route: 'MemberGetMemberScreen_Modal' },
 } as const;
 
+/** A code goes with a guest's account, and friends would get nothing for it: the invitation waits for a lasting one. */
+function askForAccount(): void {
+  // Also when the app is closed on the way.
+  store.dispatch(setLinkToOpen({ screen: 'mgm' }));
+  go('SignUp_Modal', { fromScreen: 'Menu', onAccountSuccess: () => go('MemberGetMemberScreen_Modal') });
+}
+
 function openScreen(screen: string): void {
   if (!Object.hasOwn(screens, screen)) return;
+  if (screen === 'mgm' && isUserAnonymous()) {
+    askForAccount();
+    return;
+  }
   const { route, ...more } = screens[screen as keyof typeof screens];
   if ('start' in more) setInitialNavigation(more.start);
   go(route);
@@ -79,9 +91,9 @@ function navigateWithLinkValues(values: DeepLinkValues): void {
     breadcrumb('navigateWithLinkValues - missing screen or value');
   } else {
     breadcrumb(`navigateWithLinkValues - navigating with screen${id ? ' and id' : ', no id'}`);
-    openLink(values);
     // Who is not in yet is led there afterwards, also when the app was closed meanwhile.
     store.dispatch(setLinkToOpen(isMemberIn() ? undefined : { screen, id }));
+    openLink(values);
   }
 }
 

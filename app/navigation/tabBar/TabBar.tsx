@@ -49,8 +49,10 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
           aria-selected={state.index === index}
           onPress={() => {
             pressTab(name);
-            // The open tab would be drawn again.
-            if (state.index !== index) navigation.navigate(name, params);
+            // The open tab would be drawn again: it only hears of the press.
+            if (state.index === index)
+              navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+            else navigation.navigate(name, params);
           }}
           style={styles.tab}
         >

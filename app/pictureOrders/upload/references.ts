@@ -1,7 +1,6 @@
 import { getFirebaseStorageRef, getThumbnailReferenceKey } from '@/core/backend/memberFiles';
 import { getUserId } from '@/core/backend/memberId';
 import { encryptMD5 } from '@/core/crypto/digest';
-import { getExtension } from '@/media/files/fileUtils';
 import { random } from '@/platform/random';
 import type { LocalPicture } from '../localOrders/types';
 
@@ -35,8 +34,9 @@ export const userPictureIdOf = (
   orderId: string,
 ) => encryptMD5(identifier + uri + orderId);
 
-/** What a file is stored as, after its name. */
+/** What a file is stored as, after its name. Photos of a cloud library have no ending. */
 export function getExtensionForStorage(path: string): Extension {
-  const extension = getExtension(path);
-  return extension === 'jpg' ? 'jpeg' : extension;
+  const [, ending = 'jpeg'] = /\.(\w+)$/.exec(path.replace(/[?#].*$/, '')) ?? [];
+  if (/^jpe?g$/i.test(ending)) return 'jpeg';
+  return ending.toLowerCase() === 'heic' ? 'heic' : 'png';
 }

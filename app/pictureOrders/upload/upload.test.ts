@@ -12,6 +12,7 @@ import type { LocalOrder } from '../localOrders/types';
 import type { PictureOrder } from '../pictureorders/types';
 import { submitLocalOrder, uploadLocalOrder } from './orders';
 import { createRenderedPicture, prepareAndUploadUserPicture } from './pictures';
+import { getExtensionForStorage } from './references';
 import { takePhoto } from './testPhotos';
 
 let backend: TestBackend;
@@ -56,6 +57,17 @@ test('ten photos go up side by side, each with its own outcome, and none goes up
 
   expect(await upload()).toEqual(outcomes);
   expect(await stored()).toEqual(first);
+});
+
+test.each([
+  ['file:///var/documents/IMG_1.JPG', 'jpeg'],
+  ['file:///var/documents/moving.gif', 'png'],
+  ['https://photos.example.com/shot.webp?width=8.5', 'png'],
+  ['content://media/external/images/media/1000', 'jpeg'],
+  ['https://photos.example.com/lr/AF1Qip', 'jpeg'],
+  ['ph://5A2F.HEIC', 'heic'],
+])('%s is stored as %s', (address, extension) => {
+  expect(getExtensionForStorage(address)).toBe(extension);
 });
 
 test('a photo that arrives damaged is sent again, four times at most, and then nothing of it stays', async () => {

@@ -2,6 +2,7 @@ import { Image } from 'react-native';
 import { getFirebaseStorageRef } from '@/core/backend/memberFiles';
 import { getUserId } from '@/core/backend/memberId';
 import { path } from '@/core/backend/path';
+import { CloudError } from '@/platform/cloud/request';
 import { realtimeDb } from '@/platform/realtimeDb';
 import type { PictureOrderPicture } from '../pictureorders/types';
 import type { ShownUserPicture, UserPicture } from './types';
@@ -14,13 +15,16 @@ export const getSizeAsync = (address: string): Promise<{ width: number; height: 
     else none();
   });
 
-/** '' when the file is not there. */
-const addressOf = async (file?: string): Promise<string> =>
-  file
-    ? getFirebaseStorageRef(file)
-        .downloadUrl()
-        .catch(() => '')
-    : '';
+/** '' when the file is not there. A service out of reach does not say so. */
+async function addressOf(file?: string | null): Promise<string> {
+  if (!file) return '';
+  try {
+    return await getFirebaseStorageRef(file).downloadUrl();
+  } catch (error) {
+    if (error instanceof CloudError && error.code === 'storage/object-not-found') return '';
+    throw error;
+  }
+}
 
 type PictureInSlot = Pick<PictureOrderPicture, 'userPictureId'> & Partial<PictureOrderPicture>;
 
@@ -40,5 +44,5 @@ export async function loadUserPicture(
   }
   const thumbnailUrl = (await addressOf(thumbnail)) || null;
   const metadata = await getSizeAsync(thumbnailUrl ?? url);
-  return { userPictureId, orderId, url, thumbnailUrl, metadata };
+  return { userPictureId, orderId, renderedRef, url, thumbnailUrl, metadata };
 }

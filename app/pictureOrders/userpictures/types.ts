@@ -13,6 +13,8 @@ export interface UserPicture {
 export interface ShownUserPicture {
   userPictureId: string;
   orderId: string;
+  /** Of the edited photo, where the slot has one. */
+  renderedRef?: string;
   /** '' when the picture is not there. */
   url: string;
   /** The storage makes it some time after the picture has arrived. */

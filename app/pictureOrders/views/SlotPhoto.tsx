@@ -63,7 +63,7 @@ function Photo({
           resizeMode="cover"
           onLoad={() => setDrawn(uri)}
           onError={() => {
-            setDrawn(uri);
+            setDrawn(undefined);
             onError?.();
           }}
           style={[StyleSheet.absoluteFill, address !== below && styles.awaited]}

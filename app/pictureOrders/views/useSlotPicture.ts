@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { photoIn } from '../localOrders/carryOver';
 import type { LocalPictureOrderPicture } from '../localOrders/types';
-import { useServerPicture } from './serverPictures';
+import { drawnAddress, useServerPicture } from './serverPictures';
 
 export interface SlotPicture {
   state: 'empty' | 'loading' | 'missing' | 'known';
@@ -19,17 +19,13 @@ export function useSlotPicture(slot: LocalPictureOrderPicture, orderId: string):
   const [gone, setGone] = useState<string>();
   const photo = slot.renderedPicture ?? photoIn(slot);
   const own = photo?.uri === gone ? undefined : photo;
-  const stored = useServerPicture(own ? undefined : slot, orderId);
+  const { picture, isMissing, onError } = useServerPicture(own ? undefined : slot, orderId);
   if (own) {
     // Photos can go from the device after they have been sent.
-    const onError = slot.userPictureId ? () => setGone(own.uri) : undefined;
-    return { state: 'known', uri: own.uri, isPortrait: isPortrait(own), onError };
+    const lookElsewhere = slot.userPictureId ? () => setGone(own.uri) : undefined;
+    return { state: 'known', uri: own.uri, isPortrait: isPortrait(own), onError: lookElsewhere };
   }
   if (!slot.userPictureId) return { state: 'empty', isPortrait: false };
-  if (!stored) return { state: stored === false ? 'missing' : 'loading', isPortrait: false };
-  return {
-    state: 'known',
-    uri: stored.thumbnailUrl ?? stored.url,
-    isPortrait: isPortrait(stored.metadata),
-  };
+  if (isMissing || !picture) return { state: isMissing ? 'missing' : 'loading', isPortrait: false };
+  return { state: 'known', uri: drawnAddress(picture), isPortrait: isPortrait(picture.metadata), onError };
 }

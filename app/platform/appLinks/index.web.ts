@@ -11,9 +11,14 @@ interface Launch {
 const KEY = 'fotella.launch';
 
 function readLaunch(): Launch {
-  const text = globalThis.sessionStorage?.getItem(KEY);
-  globalThis.sessionStorage?.removeItem(KEY);
-  return JSON.parse(text ?? '{}');
+  try {
+    const text = sessionStorage.getItem(KEY);
+    sessionStorage.removeItem(KEY);
+    return JSON.parse(text ?? '{}');
+  } catch {
+    // Where site data is blocked, already its name throws.
+    return {};
+  }
 }
 
 const launch = readLaunch();

@@ -8,13 +8,17 @@ const KEY = 'fotella.permissions';
 
 const answers: Partial<Record<Name, PermissionStatus>> = {};
 
-const read = () => pageStorage.read<Partial<Record<Name, PermissionStatus>>>(KEY) ?? {};
+/** Of this run: the browser may refuse to keep them. */
+const given: Partial<Record<Name, PermissionStatus>> = {};
+
+const read = () => ({ ...pageStorage.read<typeof given>(KEY), ...given });
 
 /** 'denied' until the question was asked, as on a phone that is new to the app. */
 const check = (name: Name): PermissionStatus => read()[name] ?? 'denied';
 
 function set(name: Name, status: PermissionStatus): void {
-  pageStorage.write(KEY, { ...read(), [name]: status });
+  given[name] = status;
+  pageStorage.write(KEY, read());
 }
 
 /** The system's own question, which a test answers in advance; everybody else agrees. */

@@ -13,7 +13,11 @@ let restoring: Promise<void> | undefined;
 
 /** The values of the last run hold until newer ones are in force. */
 async function restore(): Promise<void> {
-  active = JSON.parse((await readSetting(KEY)) ?? '{}');
+  try {
+    active = JSON.parse((await readSetting(KEY)) ?? '{}');
+  } catch {
+    // Damaged: the next ones take its place.
+  }
 }
 
 export const remoteConfig: RemoteConfig = {

@@ -1,8 +1,11 @@
 import { startBackend } from '@/../backend/testing';
+import { keyValueStore } from '../keyValueStore';
 import { remoteConfig } from '.';
 
 test('values hold from their activation on, and through a start without a connection', async () => {
   const backend = await startBackend();
+  // What is left of a write that was cut off is no reason to stay without values.
+  await keyValueStore.set('@remote_config', '{"share":');
   await backend.write('tables/remoteConfig/share', 0.25);
   await remoteConfig.fetch(0);
   expect(remoteConfig.number('share')).toBe(0);

@@ -10,7 +10,7 @@ import type { ScreenProps } from '@/navigation/routes/params';
 import { selectLocalOrderAddressId } from '@/pictureOrders/localOrders/slice';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import type { HeldOrder } from '@/shop/checkout/types';
-import { ClassicYearlyWithScrapbookPackageId, SKUS_THAT_DONT_REQUIRE_ADDRESS } from '@/shop/shop/skuGroups';
+import { isSentToMember } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { AddressSection } from './AddressSection';
 import { EmptyCart } from './EmptyCart';
@@ -18,14 +18,6 @@ import { PayArea } from './PayArea';
 import { useAfterPayment } from './useAfterPayment';
 import { useOpenCart } from './useOpenCart';
 import { CheckoutView } from './View';
-
-/** Whether anything goes to the order's own address. */
-const isSent = ({ lineItems }: HeldOrder) =>
-  lineItems.some(
-    ({ sku, units }) =>
-      units > 0 &&
-      (sku === ClassicYearlyWithScrapbookPackageId || !SKUS_THAT_DONT_REQUIRE_ADDRESS.includes(sku)),
-  );
 
 /** What is on the screen while changes are on their way: the sums move once, when all of them are in. */
 function useSettledOrder(): HeldOrder | undefined {
@@ -73,7 +65,7 @@ export function Checkout({ route }: ScreenProps<'Checkout' | 'Cart' | 'Sub_Check
   const others = order.metadata?.reprint?.flatMap(({ addresses }) => addresses) ?? [];
   // The set goes to its own address with the same payment.
   const withSet = navigateAfterPayment === 'PictureOrderFulfillment' && setAddress ? [setAddress] : [];
-  const hasOwn = isSent(order);
+  const hasOwn = isSentToMember(order.lineItems);
   const isDelivered = hasOwn || others.length > 0;
   return (
     <CheckoutView

@@ -1,4 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { errorToast } from '@/components/toasts/failures';
 import { AppContext } from '@/core/appContext/AppContext';
@@ -49,14 +50,16 @@ export function useOpenCart() {
     await cart.updateCheckoutSession();
     setOpening(false);
   };
-  const onFocus = useEffectEvent(() => {
+  const onLook = useEffectEvent(() => {
     // A read that fails leaves no cart.
     if (isInternetConnected) open();
   });
   useEffect(() => {
-    if (isFocused) onFocus();
+    if (isFocused) onLook();
   }, [isFocused]);
   useReturn(() => isFocused && open());
+  const navigation = useNavigation<BottomTabNavigationProp<ParamListBase>>();
+  useEffect(() => navigation.addListener('tabPress', () => onLook()), [navigation]);
 
   useFreshSession(isFocused && !isOpening && order !== undefined && isFilled(order));
   return { open, delivery };

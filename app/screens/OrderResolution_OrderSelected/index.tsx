@@ -21,8 +21,6 @@ import { useOriginalOrder } from '@/support/orderIssues/useOriginalOrder';
 
 const texts = 'app_smartsupport:OrderResolution_OrderSelected';
 
-const reasons = reasonsOfPrints.map(([reason]) => reason);
-
 /** Is this the set of prints? And what is wrong with it? */
 export function OrderResolution_OrderSelected({ route }: ScreenProps<'OrderResolution_OrderSelected'>) {
   const { orderId } = route.params.pictureOrder;
@@ -43,7 +41,7 @@ export function OrderResolution_OrderSelected({ route }: ScreenProps<'OrderResol
   const choose = (supportReason: string) => {
     setAsking(false);
     trackEvent('smart_support_reason', { orderId, supportReason });
-    const reason = reasons.find((one) => one === supportReason);
+    const reason = reasonsOfPrints.find((one) => one === supportReason);
     if (order && reason) askForDetails({ order, supportReason: reason });
   };
   if (phase === 'failed' && !prints) {
@@ -66,7 +64,7 @@ export function OrderResolution_OrderSelected({ route }: ScreenProps<'OrderResol
         <OptionSheet
           label={translate('app_smartsupport:ReasonChoice.ActionSheet.title')}
           options={[
-            ...reasons.map((value) => ({
+            ...reasonsOfPrints.map((value) => ({
               value,
               label: translate(`app_smartsupport:ReasonChoice.reasons.${value}`),
             })),

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CompatImage } from '@/components/CompatImage';
 import { Spinner } from '@/components/Spinner';
 import { useLoading } from '@/core/appContext/useLoading';
@@ -25,27 +25,36 @@ export function OriginalOrder({ order }: OriginalOrderProps) {
   return order.type === 'coupon' && link ? <GiftCard order={order} link={link} /> : null;
 }
 
+function NotLoaded(props: { orderId: string; onRetry: () => void }) {
+  return (
+    <View style={styles.notLoaded}>
+      <OrderByEmail {...props} />
+    </View>
+  );
+}
+
 function Prints({ order: { orderId, metadata } }: OriginalOrderProps) {
   const { order, phase, load } = useOriginalOrder(metadata.printId ?? '', orderId);
   if (order) return <PictureOrderPreviewContainer remotePictureOrder={order} />;
-  return phase === 'failed' ? <OrderByEmail orderId={orderId} onRetry={load} /> : <Spinner size="large" />;
+  return phase === 'failed' ? <NotLoaded orderId={orderId} onRetry={load} /> : <Spinner size="large" />;
 }
 
 function Book({ order: { orderId }, photoBookId }: OriginalOrderProps & { photoBookId: string }) {
   const book = useAppSelector((state) => selectPhotoBookById(state, photoBookId));
   const { phase, load } = useLoading(() => refreshPhotoBook(photoBookId));
   if (book) return <PhotoBookPageList isPreview photoBook={book} />;
-  return phase === 'loading' ? <Spinner size="large" /> : <OrderByEmail orderId={orderId} onRetry={load} />;
+  return phase === 'loading' ? <Spinner size="large" /> : <NotLoaded orderId={orderId} onRetry={load} />;
 }
 
 function GiftCard({ order: { orderId }, link }: OriginalOrderProps & { link: string }) {
   const [uri, setUri] = useState<string>();
   const { phase, load } = useLoading(async () => setUri(await cloudFiles.ref(link).downloadUrl()));
   if (uri) return <CompatImage source={{ uri }} resizeMode="contain" style={styles.card} />;
-  return phase === 'failed' ? <OrderByEmail orderId={orderId} onRetry={load} /> : <Spinner size="large" />;
+  return phase === 'failed' ? <NotLoaded orderId={orderId} onRetry={load} /> : <Spinner size="large" />;
 }
 
 const styles = StyleSheet.create({
+  notLoaded: { paddingHorizontal: 20 },
   card: {
     height: 400,
     marginHorizontal: 16,

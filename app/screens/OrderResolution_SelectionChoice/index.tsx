@@ -9,24 +9,31 @@ import { translate } from '@/core/texts/translate';
 import type { ScreenProps } from '@/navigation/routes/params';
 import { askForDetails } from '@/support/orderIssues/askForDetails';
 import { OrderByEmail } from '@/support/orderIssues/OrderByEmail';
-import { reasonsByType } from '@/support/orderIssues/reasons';
-import type { SupportIssue } from '@/support/orderIssues/types';
+import { type ChosenReason, reasonsByType } from '@/support/orderIssues/reasons';
+
+/** The last part of their text keys. */
+export const reasonTexts: Record<ChosenReason, string> = {
+  never_received_order: 'never_received_order',
+  poor_photo_quality: 'poor_order_quality',
+  wrong_photos: 'wrong_order',
+  damaged_photos: 'damaged_order',
+};
 
 /** Asks what is wrong with an order. */
 export function OrderResolution_SelectionChoice({ route }: ScreenProps<'OrderResolution_SelectionChoice'>) {
   const { order } = route.params;
-  const [reason, setReason] = useState<SupportIssue['reason']>();
+  const [reason, setReason] = useState<ChosenReason>();
   useEffect(() => trackScreenChange('OrderResolution_SelectionChoice'), []);
 
-  const choices = reasonsByType[order.type]?.map(([value, key]) => ({
+  const choices = reasonsByType[order.type]?.map((value) => ({
     value,
-    label: translate(`app_smartsupport:ReasonChoice.reasons.${key}`),
+    label: translate(`app_smartsupport:ReasonChoice.reasons.${reasonTexts[value]}`),
   }));
-  const choose = (chosen: SupportIssue['reason']) => {
+  const choose = (chosen: ChosenReason) => {
     if (chosen !== reason) trackEvent('support_reason_selected', { reason: chosen });
     setReason(chosen);
   };
-  const goOn = (supportReason: SupportIssue['reason']) => {
+  const goOn = (supportReason: ChosenReason) => {
     trackEvent('smart_support_reason', { orderId: order.orderId, supportReason });
     askForDetails({ order, supportReason });
   };

@@ -11,7 +11,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { translate, translateOr } from '@/core/texts/translate';
 import { monitoring } from '@/platform/watchers';
 import { productsSelector } from '@/shop/shop/selectors';
-import { PRODUCT_SKUS_TO_IGNORE } from '@/shop/shop/skuGroups';
+import { isSentToMember, PRODUCT_SKUS_TO_IGNORE } from '@/shop/shop/skuGroups';
 import type { CheckoutOrder } from '@/shop/shop/types';
 import { BoughtProduct } from '@/shop/views/BoughtProduct';
 import { Price } from '@/shop/views/Price';
@@ -45,7 +45,7 @@ export function OrderStatusView({
   const { currency, addressId = '' } = order;
   const status = translateOr('', `shop:order.status.${order.status}`);
   // Copies for others leave nothing for the member's own address.
-  const isSentHome = addressId !== '' && order.products.some(({ units }) => units > 0);
+  const isSentHome = addressId !== '' && isSentToMember(order.products);
   const addressIds = [...new Set([...extraAddresses, ...(isSentHome ? [addressId] : [])])];
   return (
     <OfflineBannerContainer style={styles.screen}>

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { trackEvent } from '@/core/analytics/tracker';
+import { swallowed } from '@/core/backend/swallowed';
 import { delay } from '@/core/device/delay';
 import { store } from '@/core/store';
 import { translate } from '@/core/texts/translate';
@@ -13,7 +14,7 @@ import { tellSent } from '@/pictureOrders/upload/tellUploadFailure';
 import { loadServerPicture } from '@/pictureOrders/views/serverPictures';
 import { buildConfig } from '@/platform/buildConfig';
 import { dialogs } from '@/platform/dialogs';
-import { getOrderById } from '@/shop/shop/orders';
+import { getOrderById, loadOrderById } from '@/shop/shop/orders';
 import type { CheckoutOrder } from '@/shop/shop/types';
 import { choosePhotos } from './choosePhotos';
 
@@ -46,6 +47,8 @@ function tellOfFailedPayment(shopOrderId: number): void {
   trackEvent('user_error', { screen: 'PictureOrderTemplateSelection', error_message: 'payment failed' });
   goBack();
   const url = `${buildConfig.get('CHECKOUT_URL')}/?id=${shopOrderId}`;
+  // It may be paid by then.
+  const handleBack = () => swallowed(store.dispatch(loadOrderById(String(shopOrderId))));
   dialogs.alert(
     translate('app_screens:MomentSelection_payment_failed_title'),
     translate('app_screens:MomentSelection_payment_failed_desc'),
@@ -53,7 +56,8 @@ function tellOfFailedPayment(shopOrderId: number): void {
       { text: translate('app_screens:MomentSelection_payment_failed_cancel'), style: 'cancel' },
       {
         text: translate('app_screens:MomentSelection_payment_failed_btn'),
-        onPress: () => go('WebViewScreen', { url, title: translate('shop:OrderStatus.payment.label') }),
+        onPress: () =>
+          go('WebViewScreen', { url, title: translate('shop:OrderStatus.payment.label'), handleBack }),
       },
     ],
     { cancelable: true },

@@ -80,3 +80,11 @@ export const PLANS_FOR_CODES = ['2', '4', '5', '6', '7'];
 
 /** Sent nowhere, or to an address that is chosen later. */
 export const SKUS_THAT_DONT_REQUIRE_ADDRESS = [...PLAN_SKUS, ...PHOTOSETS_SKUS, ...PRODUCT_SKUS_TO_IGNORE];
+
+/** Whether any of these lines of an order goes to the order's own address. */
+export const isSentToMember = (lines: { sku: string; units: number }[]) =>
+  lines.some(
+    ({ sku, units }) =>
+      units > 0 &&
+      (sku === ClassicYearlyWithScrapbookPackageId || !SKUS_THAT_DONT_REQUIRE_ADDRESS.includes(sku)),
+  );

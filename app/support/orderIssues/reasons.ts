@@ -1,22 +1,25 @@
 import { IssueReasonEnum } from '@/core/enumerations';
-import type { SupportIssue } from './types';
 
-type Reason = SupportIssue['reason'];
+const { NEVER_RECEIVED_ORDER, POOR_PHOTO_QUALITY, DAMAGED_PHOTOS } = IssueReasonEnum;
+/** Whose mistake they are is found out later. */
+const WRONG_PHOTOS = 'wrong_photos';
 
-/** With the last part of their text keys. Whose mistake wrong photos are is found out later. */
-const NEVER_RECEIVED: [Reason, string] = [IssueReasonEnum.NEVER_RECEIVED_ORDER, 'never_received_order'];
-const POOR_QUALITY: [Reason, string] = [IssueReasonEnum.POOR_PHOTO_QUALITY, 'poor_order_quality'];
-const WRONG_PHOTOS: [Reason, string] = ['wrong_photos', 'wrong_order'];
-const DAMAGED: [Reason, string] = [IssueReasonEnum.DAMAGED_PHOTOS, 'damaged_order'];
+export type ChosenReason =
+  typeof NEVER_RECEIVED_ORDER | typeof POOR_PHOTO_QUALITY | typeof WRONG_PHOTOS | typeof DAMAGED_PHOTOS;
 
-export const reasonsOfPrints = [NEVER_RECEIVED, POOR_QUALITY, WRONG_PHOTOS, DAMAGED];
-const things = [NEVER_RECEIVED, DAMAGED];
+export const reasonsOfPrints: ChosenReason[] = [
+  NEVER_RECEIVED_ORDER,
+  POOR_PHOTO_QUALITY,
+  WRONG_PHOTOS,
+  DAMAGED_PHOTOS,
+];
+const reasonsOfThings: ChosenReason[] = [NEVER_RECEIVED_ORDER, DAMAGED_PHOTOS];
 
 /** What can be wrong with an order, by its type. Problems with others are for people to settle. */
-export const reasonsByType: Record<string, [Reason, string][]> = {
+export const reasonsByType: Record<string, ChosenReason[]> = {
   pictures: reasonsOfPrints,
   coupon: reasonsOfPrints,
-  album: [NEVER_RECEIVED, DAMAGED, POOR_QUALITY, WRONG_PHOTOS],
-  subscription: things,
-  product: things,
+  album: [NEVER_RECEIVED_ORDER, DAMAGED_PHOTOS, POOR_PHOTO_QUALITY, WRONG_PHOTOS],
+  subscription: reasonsOfThings,
+  product: reasonsOfThings,
 };
