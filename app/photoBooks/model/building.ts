@@ -96,7 +96,9 @@ export function placeIn(place: TemplateElement, { content, croppedContent, pos }
  */
 export function migrateElementsToNewLayout(page: PhotoBookPage, layout: TemplateLayout): PhotoBookPage {
   const places = layout.elements.filter(isEditable).sort(byId);
-  const photos = page.e.filter(({ type, content }) => type === 'image' && content);
+  const photos = page.e.filter(
+    ({ type, editable, content }) => type === 'image' && editable !== false && content,
+  );
   const texts = new Map(
     page.e.map((element) => [element.id, element.type === 'text' ? element.content : '']),
   );

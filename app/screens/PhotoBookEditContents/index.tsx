@@ -79,6 +79,7 @@ export function PhotoBookEditContentsScreen({
           title={name}
           placeholder={place.placeholder?.[language] ?? place.placeholder?.en}
           limit={isCover ? coverTextLimit(getPhotoBookStyle(photoBook)) : spreadTextLimit(place)}
+          place={isLong ? place : undefined}
           autoFocus={!isLong && place.id === focused}
           multiline={isLong}
           style={isLong && styles.description}
