@@ -1,5 +1,5 @@
 import type { photoBookService } from '@/core/backend/catalogue';
-import { toRemoteElement, toRemoteElements } from '../model/serverForm';
+import { toLocalElement, toRemoteElement, toRemoteElements } from '../model/serverForm';
 import { newStamp } from '../model/stamps';
 import type { PhotoBooksSlice, RecordChanges } from '../photoBooks/slice';
 import type {
@@ -20,6 +20,8 @@ export interface Change {
   before: RecordChanges;
   send(service: typeof photoBookService): Promise<unknown>;
   after: RecordChanges;
+  /** What the place held before, in the words of the device; missing when nobody knows. */
+  replaced?: string;
   /** It replaces a whole page: what others have just put there must be known. */
   isReplacement?: boolean;
   /** When the service says that it was deleted there. */
@@ -99,6 +101,7 @@ export function changedPlace(
 ): Change {
   const { photoBookId } = remote;
   const sent = toRemoteElement(element, state.photos);
+  const known = remote.e.find(({ id }) => id === element.id);
   const withElement = (changed: RemoteElement) =>
     remotePage(state, pageId, {
       ...remote,
@@ -106,6 +109,7 @@ export function changedPlace(
     });
   return {
     key: keyOf(photoBookId, pageId, element.id),
+    ...(known && !known.isUnknown && { replaced: toLocalElement(known).content }),
     before: withElement({ ...sent, isUnknown: true }),
     send: (service) => service.patchPhotoBookPageElement(photoBookId, pageId || 'cover', element.id, sent),
     after: withElement(sent),

@@ -48,7 +48,7 @@ const isKept = (id: string): boolean =>
 async function fetchPhotoBooks(): Promise<void> {
   const before = books();
   const list = await photoBookService.getPhotoBooks();
-  const changed = list.filter(({ id, updated }) => !isUpToDate(id, updated));
+  const changed = list.filter(({ id, updated }) => id && !isUpToDate(id, updated));
   const isUntouched = ({ id }: PhotoBook) => books().photoBooks[id] === before.photoBooks[id] && !isKept(id);
   const [listed, kept] = [changed.filter(isUntouched), changed.filter((book) => !isUntouched(book))];
   if (listed.length) takeOver(listed.map((book) => ({ book })));

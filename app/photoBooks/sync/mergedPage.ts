@@ -1,19 +1,21 @@
 import type { TemplateLayout } from '../layouts/types';
-import { placeIn } from '../model/building';
+import { emptyPlaces, placeIn } from '../model/building';
 import { changedElements, toLocalElement, toLocalPage } from '../model/serverForm';
 import type { PhotoBookElement, PhotoBookPage, RemotePage } from '../photoBooks/types';
 import { keyOf } from './records';
 
-/** What places held before something else was sent from here, and when that was. */
-const earlier = new Map<string, { at: number; content: string }[]>();
-
-const lately = (key: string) => (earlier.get(key) ?? []).filter(({ at }) => Date.now() - at < JUST_NOW);
-
-export const noteSent = (key: string, content: string) =>
-  void earlier.set(key, [...lately(key), { at: Date.now(), content }]);
-
-/** A new layout from elsewhere may have been made before it had heard of this. */
+/** In milliseconds: a new layout from elsewhere may have been made by somebody who did not know of this yet. */
 const JUST_NOW = 10_000;
+
+/** What places held before something else was sent from here. */
+let replacements: { key: string; content: string; at: number }[] = [];
+
+const recentReplacements = () => replacements.filter(({ at }) => Date.now() - at < JUST_NOW);
+
+/** `key` is that of the place, `content` what it held until now. */
+export function noteSent(key: string, content: string): void {
+  replacements = [...recentReplacements(), { key, content, at: Date.now() }];
+}
 
 /** What somebody has put into a place, and what was there before. */
 interface Moved {
@@ -54,6 +56,10 @@ function withMoved(page: PhotoBookPage, moved: Moved[], layout?: TemplateLayout)
   return { ...page, e };
 }
 
+/** A page that came without its places gets those of its layout. */
+const withPlaces = (page: PhotoBookPage, layout?: TemplateLayout): PhotoBookPage =>
+  page.e.length || !layout ? page : { ...page, e: emptyPlaces(layout) };
+
 /**
  * What is unsent of a page stays, place by place; everything else follows the service. `known` is what the service had
  * when it was last asked.
@@ -64,8 +70,8 @@ export function mergedPage(
   known: RemotePage | undefined,
   layoutOf: (tId: string) => TemplateLayout | undefined,
 ): PhotoBookPage {
-  const there = toLocalPage(page);
-  if (!here) return there;
+  const there = withPlaces(toLocalPage(page), layoutOf(page.tId));
+  if (!here?.e.length) return there;
   const unsent = changedElements(here, known?.e ?? []);
   if (here.tId === there.tId) {
     const e = here.e.map(
@@ -76,14 +82,16 @@ export function mergedPage(
   const before = (known?.e ?? []).map(toLocalElement);
   if (known?.tId === here.tId) {
     // Anything else there is newer than what was sent from here.
-    const mayBeOvertaken = ({ id, content }: PhotoBookElement) =>
-      content !== '' &&
-      lately(keyOf(known.photoBookId, here.id, id)).some(
-        (had) => had.content === (contentOf(there.e, id) ?? ''),
+    const overtaken = ({ id }: PhotoBookElement) =>
+      recentReplacements().find(
+        ({ key, content }) =>
+          key === keyOf(known.photoBookId, here.id, id) && content === (contentOf(there.e, id) ?? ''),
       );
-    const moved = here.e
-      .filter((element) => unsent.includes(element) || mayBeOvertaken(element))
-      .map((element) => ({ element, before: contentOf(before, element.id) }));
+    const moved = here.e.flatMap((element): Moved[] => {
+      if (unsent.includes(element)) return [{ element, before: contentOf(before, element.id) }];
+      const replaced = overtaken(element);
+      return replaced ? [{ element, before: replaced.content }] : [];
+    });
     return withMoved(there, moved, layoutOf(there.tId));
   }
   // The layout was changed here: only what is new there comes along.

@@ -31,12 +31,17 @@ export function selectElementState(state: RootState, place: ElementPlace): Resou
   return keys.some((key) => books.failures[key]) ? ResourceState.Error : ResourceState.Syncing;
 }
 
+/** What of a book has no page of its own shows on its cover. */
+const fields = ['title', 'order', 'metadata'];
+
 /** The same of a whole spread, or of the cover for an empty `pageId`. */
 export function selectPageState(state: RootState, place: PagePlace): ResourceState {
   const { photoBookId, pageId } = place;
   const { photoBooks: books } = state;
   const page = selectPageOrCover(state, photoBookId, pageId);
   if (!page || !isOpen(books, photoBookId)) return ResourceState.Undefined;
+  if (!pageId && fields.some((field) => books.failures[keyOf(photoBookId, field)]))
+    return ResourceState.Error;
   const remote = remotePageOf(books, photoBookId, pageId);
   const changed = changedElements(page, remote?.e ?? []);
   if (hasSameLayout(page, remote) && changed.length === 0) return ResourceState.Synced;

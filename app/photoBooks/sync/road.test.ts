@@ -231,7 +231,7 @@ test('a changed place writes its spread, and not the book', async () => {
   device.setOffline(false);
 });
 
-test('a photo that was taken out of a book leaves the storage, but not while a place shows it', async () => {
+test('a photo that was taken out of a book leaves the storage when the book is opened again, unless a place shows it', async () => {
   const { id, one, two } = await sentBook();
   const [kept, out] = [await device.takePhoto(id), await device.takePhoto(id)];
   device.putPhoto(kept, one);
@@ -250,15 +250,23 @@ test('a photo that was taken out of a book leaves the storage, but not while a p
 
   const changes = { 'image-01': device.emptied, 'image-02': device.emptied };
   device.store.dispatch(device.photoBookElementsChanged({ photoBookId: id, pageId: two, changes }));
+  await device.photoBookIsSent(id);
+  expect(await isStored(out)).toBe(true);
+  await device.refreshPhotoBook(id);
   await until(() => !device.books().photos[out.identifier]);
   expect([await isStored(kept), await isStored(out)]).toEqual([true, false]);
 });
 
-test('what the service does not keep as it was sent is marked, and not sent for ever', async () => {
-  const { id, one } = await sentBook();
-  const pos = { x: Number.NaN, y: 0, r: 0, scale: 1 };
-  const place = { photoBookId: id, pageId: one, elementId: 'image-01' };
-  device.store.dispatch(device.photoBookElementChanged({ ...place, changes: { pos } }));
-  await until(() => device.selectElementState(device.store.getState(), place) === 'error');
+test('what the service does not keep as it was sent is marked on the cover, and not sent for ever', async () => {
+  const { id, one, two } = await sentBook();
+  const cover = () => device.selectPageState(device.store.getState(), { photoBookId: id, pageId: '' });
+  // A spread that nobody has.
+  device.store.dispatch(device.photoBookChanged({ id, order: [one, device.random.uuid(), two] }));
+  await until(() => cover() === 'error');
   await expect(device.photoBookIsSent(id)).rejects.toThrow();
+  // Another sequence has its own try.
+  device.store.dispatch(device.photoBookChanged({ id, order: [two, one] }));
+  expect(cover()).toBe('synced');
+  await until(() => device.isSent(id));
+  expect(await atService(id)).toEqual(device.shows(id));
 });
