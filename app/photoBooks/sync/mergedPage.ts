@@ -2,19 +2,21 @@ import type { TemplateLayout } from '../layouts/types';
 import { emptyPlaces, placeIn } from '../model/building';
 import { changedElements, toLocalElement, toLocalPage } from '../model/serverForm';
 import type { PhotoBookElement, PhotoBookPage, RemotePage } from '../photoBooks/types';
+import type { Change } from './changes';
 import { keyOf } from './records';
 
 /** In milliseconds: a new layout from elsewhere may have been made by somebody who did not know of this yet. */
 const JUST_NOW = 10_000;
 
 /** What places held before something else was sent from here. */
-let replacements: { key: string; content: string; at: number }[] = [];
+let replacements: { key: string; content: string; at: number; isReplacement: boolean }[] = [];
 
 const recentReplacements = () => replacements.filter(({ at }) => Date.now() - at < JUST_NOW);
 
-/** `key` is that of the place, `content` what it held until now. */
-export function noteSent(key: string, content: string): void {
-  replacements = [...recentReplacements(), { key, content, at: Date.now() }];
+export function noteSent({ replaced = {}, isReplacement = false }: Change): void {
+  const at = Date.now();
+  const added = Object.entries(replaced).map(([key, content]) => ({ key, content, at, isReplacement }));
+  replacements = [...recentReplacements(), ...added];
 }
 
 /** What somebody has put into a place, and what was there before. */
@@ -73,20 +75,23 @@ export function mergedPage(
   const there = withPlaces(toLocalPage(page), layoutOf(page.tId));
   if (!here?.e.length) return there;
   const unsent = changedElements(here, known?.e ?? []);
+  // Anything else there is newer than what was sent from here.
+  const overtaken = ({ id }: PhotoBookElement) =>
+    recentReplacements().find(
+      ({ key, content }) =>
+        key === keyOf(known?.photoBookId ?? '', here.id, id) && content === (contentOf(there.e, id) ?? ''),
+    );
   if (here.tId === there.tId) {
+    // Both may have changed the layout, and to the same one.
+    const isMine = (element: PhotoBookElement) =>
+      unsent.includes(element) || overtaken(element)?.isReplacement === true;
     const e = here.e.map(
-      (element) => (!unsent.includes(element) && there.e.find(({ id }) => id === element.id)) || element,
+      (element) => (!isMine(element) && there.e.find(({ id }) => id === element.id)) || element,
     );
     return { ...there, e };
   }
   const before = (known?.e ?? []).map(toLocalElement);
   if (known?.tId === here.tId) {
-    // Anything else there is newer than what was sent from here.
-    const overtaken = ({ id }: PhotoBookElement) =>
-      recentReplacements().find(
-        ({ key, content }) =>
-          key === keyOf(known.photoBookId, here.id, id) && content === (contentOf(there.e, id) ?? ''),
-      );
     const moved = here.e.flatMap((element): Moved[] => {
       if (unsent.includes(element)) return [{ element, before: contentOf(before, element.id) }];
       const replaced = overtaken(element);

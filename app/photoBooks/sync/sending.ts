@@ -37,8 +37,8 @@ function isInVain({ key, after }: Change): boolean {
  * is no answer.
  */
 export async function send(photoBookId: string, change: Change, refused: Set<string>): Promise<void> {
-  const { key, replaced } = change;
-  if (replaced !== undefined) noteSent(key, replaced);
+  const { key } = change;
+  noteSent(change);
   store.dispatch(photoBookRecordsChanged(change.before));
   try {
     await change.send(photoBookService);
