@@ -74,6 +74,7 @@ const loadApp = () => ({
   ...(require('@/platform/auth') as typeof import('@/platform/auth')),
   ...(require('@/platform/cloudFiles') as typeof import('@/platform/cloudFiles')),
   ...(require('@/platform/connectivity') as typeof import('@/platform/connectivity')),
+  ...(require('@/platform/files') as typeof import('@/platform/files')),
   ...(require('@/platform/files/contents') as typeof import('@/platform/files/contents')),
   ...(require('@/platform/random') as typeof import('@/platform/random')),
   ...(require('../layouts/slice') as typeof import('../layouts/slice')),
