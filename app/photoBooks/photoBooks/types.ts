@@ -108,9 +108,12 @@ export interface RemotePage {
   isNew?: true;
 }
 
+/** What members change of a book as a whole. */
+export type BookField = 'title' | 'order' | 'metadata';
+
 /** A book as the service last confirmed it. Fields that are missing are unknown. */
 export interface RemotePhotoBook
-  extends Partial<Pick<PhotoBook, 'title' | 'order' | 'metadata' | 'updated'>>,
+  extends Partial<Pick<PhotoBook, BookField | 'updated'>>,
     Pick<RemotePage, 'isNew'> {
   id: string;
   pdfCover?: RemotePage;

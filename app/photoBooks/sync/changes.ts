@@ -3,6 +3,7 @@ import { toLocalElement, toRemoteElement, toRemoteElements } from '../model/serv
 import { newStamp } from '../model/stamps';
 import type { PhotoBooksSlice, RecordChanges } from '../photoBooks/slice';
 import type {
+  BookField,
   PhotoBook,
   PhotoBookElement,
   PhotoBookPage,
@@ -131,7 +132,7 @@ export function changedPlace(
   };
 }
 
-export const changedField = <Field extends 'order' | 'title' | 'metadata'>(
+export const changedField = <Field extends BookField>(
   state: PhotoBooksSlice,
   id: string,
   field: Field,

@@ -5,6 +5,7 @@ import { sequenceWith } from '../model/sequence';
 import { pathIn, toLocalElement } from '../model/serverForm';
 import type { PhotoBooksSlice, RecordChanges } from '../photoBooks/slice';
 import type {
+  BookField,
   PhotoBook,
   PhotoBookPage,
   PhotoBookPhoto,
@@ -91,8 +92,7 @@ function mergedBook(
   }
   const remote = state.remotePhotoBooks[book.id] ?? { id: book.id };
   const mine = here.order.filter((id) => !gone.includes(id));
-  return {
-    ...book,
+  const joined: Whole<Pick<PhotoBook, BookField | 'pdfCover'>> = {
     title: here.title === remote.title ? book.title : here.title,
     metadata: { ...book.metadata, ...Object.fromEntries(changedMetadata(here, remote)) },
     order: changedOrder(state, here, remote) ? sequenceWith(mine, order) : sequenceWith(order, mine),
@@ -100,6 +100,7 @@ function mergedBook(
       ? mergedPage(book.pdfCover, here.pdfCover, remote.pdfCover, layoutOf)
       : here.pdfCover,
   };
+  return { ...book, ...joined };
 }
 
 /** Nothing of the book that is here, nor of what the member has changed. */

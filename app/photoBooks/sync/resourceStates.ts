@@ -3,7 +3,7 @@ import { isEditable } from '../model/bookKinds';
 import { changedElements, isSameElement } from '../model/serverForm';
 import { selectPageOrCover } from '../photoBooks/selectors';
 import type { PhotoBooksSlice } from '../photoBooks/slice';
-import { type ElementPlace, ResourceState } from '../photoBooks/types';
+import { type BookField, type ElementPlace, ResourceState } from '../photoBooks/types';
 import { hasSameLayout, keyOf, photoKey, remotePageOf } from './records';
 import { photosToUpload } from './unsent';
 
@@ -32,7 +32,7 @@ export function selectElementState(state: RootState, place: ElementPlace): Resou
 }
 
 /** What of a book has no page of its own shows on its cover. */
-const fields = ['title', 'order', 'metadata'];
+const fields = Object.keys({ title: 0, order: 0, metadata: 0 } satisfies Record<BookField, 0>);
 
 /** The same of a whole spread, or of the cover for an empty `pageId`. */
 export function selectPageState(state: RootState, place: PagePlace): ResourceState {
