@@ -78,6 +78,13 @@ test('on another layout photos keep their order and fill their new places, texts
       { id: 'text-02', content: '' },
     ],
   });
+  // An older release left the size to the record of the photo.
+  const unmeasured = { ...page, e: [{ ...one!, content: 'sun', pos: { x: 9, y: 0, r: 0, scale: 1 } }] };
+  const record = { identifier: 'sun', photoBookId: '', extension: 'jpg', width: 800, height: 200 };
+  expect(migrateElementsToNewLayout(unmeasured, layout, { sun: record }).e[0]?.pos).toMatchObject({
+    x: 0,
+    scale: 2,
+  });
   const warnsOf = (...elements: typeof layout.elements) =>
     shouldWarnForTemplateChanging(page, { ...layout, elements });
   // Its text has no place.

@@ -21,11 +21,20 @@ export function keepFailure(key: string, reason: unknown): void {
   store.dispatch(photoBookRecordsChanged({ failures: { [key]: failure } }));
 }
 
+const forget = (keys: string[]) =>
+  void (keys.length && store.dispatch(photoBookRecordsChanged({ failures: nothingOf(keys) })));
+
 /** Whatever could not be sent of a book has another try. */
-export function forgetFailures(photoBookId: string, isMeant = (_: SyncFailure) => true): void {
-  const keys = failuresOf(photoBookId).flatMap(([key, failure]) => (isMeant(failure) ? [key] : []));
-  if (keys.length) store.dispatch(photoBookRecordsChanged({ failures: nothingOf(keys) }));
-}
+export const forgetFailures = (photoBookId: string): void =>
+  forget(failuresOf(photoBookId).map(([key]) => key));
+
+/** What got no answer has another try, and the book as a whole. What was refused waits for the member. */
+export const forgetUncertain = (photoBookId: string): void =>
+  forget(
+    failuresOf(photoBookId).flatMap(([key, { isUncertain }]) =>
+      isUncertain || key === photoBookId ? [key] : [],
+    ),
+  );
 
 /** For the member, why something of the book could not be sent: first of all that nobody knows. */
 export function firstFailure(photoBookId: string): Error | undefined {

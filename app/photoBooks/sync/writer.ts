@@ -6,7 +6,7 @@ import { connectivity } from '@/platform/connectivity';
 import { monitoring } from '@/platform/watchers';
 import type { Change } from './changes';
 import { differences } from './differences';
-import { forgetFailures, keepFailure } from './failures';
+import { forgetFailures, forgetUncertain, keepFailure } from './failures';
 import { readPhotoBook } from './reading';
 import { send } from './sending';
 import { photosInWait, uploadPhotos, uploadsOf } from './uploads';
@@ -97,13 +97,13 @@ async function write(photoBookId: string): Promise<void> {
 /** Books that have their next try. */
 const waiting = new Set<string>();
 
-/** One try for all that got no answer. What was refused waits for the member. */
+/** One try for all that got no answer: each of them would start all others again. */
 function tryLater(photoBookId: string): void {
   if (waiting.has(photoBookId)) return;
   waiting.add(photoBookId);
   setTimeout(() => {
     waiting.delete(photoBookId);
-    forgetFailures(photoBookId, ({ isUncertain }) => isUncertain === true);
+    forgetUncertain(photoBookId);
     wake(photoBookId);
   }, NEXT_TRY);
 }
