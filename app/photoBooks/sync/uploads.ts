@@ -72,6 +72,8 @@ export function photosInWait(photoBookId: string): PhotoBookPhoto[] {
 export function uploadPhotos(photoBookId: string, onUnanswered: () => void): void {
   for (const photo of photosInWait(photoBookId)) {
     const key = photoKey(photoBookId, photo.identifier);
+    // Another place shows it, too.
+    if (running.has(key)) continue;
     const work = uploadPhoto(photo)
       .catch((reason) => {
         if (reason instanceof Abandoned || connectivity.isOffline()) return;
