@@ -6,6 +6,7 @@ import { Abandoned } from '@/platform/cloud/Abandoned';
 import type { StoredDocument } from '@/platform/documentDb/types';
 import { monitoring } from '@/platform/watchers';
 import { isStory } from '../model/bookKinds';
+import { momentOf } from '../model/stamps';
 import type { PhotoBook } from '../photoBooks/types';
 import { takeOver } from './reading';
 import { isUnsent, unsentBooks } from './unsent';
@@ -25,13 +26,6 @@ function onChange(listener: () => void): () => void {
       listener();
     });
   });
-}
-
-/** The databases write the names of a moment otherwise than the service. */
-function momentOf(updated: unknown): string {
-  const { date }: Partial<NonNullable<PhotoBook['updated']>> = Object(updated);
-  if (typeof date !== 'object') return String(date);
-  return `${date.seconds ?? date._seconds}.${date.nanoseconds ?? date._nanoseconds}`;
 }
 
 /** Whether the device has the book as it was at that moment. */

@@ -1,6 +1,7 @@
 import type { TemplateLayout } from '../layouts/types';
 import { emptyPlaces, placeIn } from '../model/building';
 import { changedElements, toLocalElement, toLocalPage } from '../model/serverForm';
+import { momentOf } from '../model/stamps';
 import type { PhotoBookElement, PhotoBookPage, RemotePage } from '../photoBooks/types';
 import type { Change } from './changes';
 import { keyOf } from './records';
@@ -9,13 +10,13 @@ import { keyOf } from './records';
 const JUST_NOW = 10_000;
 
 /** What places held before something else was sent from here. */
-let replacements: { key: string; content: string; at: number; isReplacement: boolean }[] = [];
+let replacements: { key: string; content: string; at: number }[] = [];
 
 const recentReplacements = () => replacements.filter(({ at }) => Date.now() - at < JUST_NOW);
 
-export function noteSent({ replaced = {}, isReplacement = false }: Change): void {
+export function noteSent({ replaced = {} }: Pick<Change, 'replaced'>): void {
   const at = Date.now();
-  const added = Object.entries(replaced).map(([key, content]) => ({ key, content, at, isReplacement }));
+  const added = Object.entries(replaced).map(([key, content]) => ({ key, content, at }));
   replacements = [...recentReplacements(), ...added];
 }
 
@@ -58,6 +59,9 @@ function withMoved(page: PhotoBookPage, moved: Moved[], layout?: TemplateLayout)
   return { ...page, e };
 }
 
+/** Pages are stamped when they get a layout. */
+const replacedAt = ({ created, updated = created }: PhotoBookPage) => momentOf(updated);
+
 /** A page that came without its places gets those of its layout. */
 const withPlaces = (page: PhotoBookPage, layout?: TemplateLayout): PhotoBookPage =>
   page.e.length || !layout ? page : { ...page, e: emptyPlaces(layout) };
@@ -82,9 +86,10 @@ export function mergedPage(
         key === keyOf(known?.photoBookId ?? '', here.id, id) && content === (contentOf(there.e, id) ?? ''),
     );
   if (here.tId === there.tId) {
-    // Both may have changed the layout, and to the same one.
+    // It may have had another one meanwhile, or got the same one on both devices.
+    const wasReplaced = replacedAt(there) !== replacedAt(here);
     const isMine = (element: PhotoBookElement) =>
-      unsent.includes(element) || overtaken(element)?.isReplacement === true;
+      unsent.includes(element) || (wasReplaced && overtaken(element) !== undefined);
     const e = here.e.map(
       (element) => (!isMine(element) && there.e.find(({ id }) => id === element.id)) || element,
     );
