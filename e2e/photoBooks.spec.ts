@@ -407,3 +407,35 @@ test('a page follows the mouse and presses nothing, and keeps to the middle for 
   await expect(page.getByRole('alertdialog')).toBeHidden();
   await expectRoute(page, 'photoBook-details-editSpread');
 });
+
+test('a photo that an older release has cropped is shown whole, and a description ends where its place does', async ({
+  page,
+}) => {
+  const { books, read } = await service(page);
+  const { id } = (await books()).find(({ title }) => title === 'INTO THE HILLS')!;
+  const spread = async () => (await read(id)).spreads[4]!;
+  const { id: pageId, e, ...old } = await spread();
+  // It did not write down how large the photo is.
+  const pos = { x: 0, y: 0, r: 0, scale: 1 };
+  const cropped = e.map((one) =>
+    one.id === 'image-01' ? { ...one, croppedContent: one.content, pos } : one,
+  );
+  await backend.write(`documents/storiesV2/${id}/pages/${pageId}`, { ...old, e: cropped });
+  await startApp(page, backend, { as: robin });
+  await openBook(page, id);
+  await button(page, 'page 9').click();
+  await button(page, 'photo 1').click();
+  await button(page, 'Fit Photo').click();
+  const { width = 0, height = 0 } = e[0]!.pos!;
+  await expect.poll(async () => (await spread()).e[0]?.pos).toMatchObject({ width, height });
+  expect((await spread()).e[0]?.croppedContent).toBeUndefined();
+
+  await button(page, 'Edit text').click();
+  const description = page.getByRole('textbox', { name: 'description #1' });
+  await description.fill('Ann');
+  for (const name of ['Bob', 'Cem', 'Daan', 'Eva', 'Fien', 'Gijs']) {
+    await description.press('Enter');
+    await description.pressSequentially(name);
+  }
+  await expect(description).toHaveValue('Ann\nBob\nCem\nDaan\nEvaFienGijs');
+});

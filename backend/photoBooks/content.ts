@@ -9,12 +9,16 @@ import { isId, isRecord, refuse } from '../requests';
 export const isOwnPhoto = (path: unknown, uid: string): path is string =>
   typeof path === 'string' && cleanPath(path) === path && mayUseFiles(path, uid);
 
+/** JSON has no word for what is not a number, and writes null. */
+const isPosition = (pos: object) => Object.values(pos).every(Number.isFinite);
+
 /** As it is kept, without what only the app makes of it. */
 export function elementFrom(sent: unknown, uid: string): PhotoBookElement {
   const { id, type, editable = true, content, pos, croppedContent }: Partial<PhotoBookElement> = Object(sent);
   if (!isId(id) || typeof content !== 'string') return refuse(400, 'This is nothing for a page.');
   if (type === 'text') return { id, type, editable, content };
   if (type !== 'image') return refuse(400, 'This is nothing for a page.');
+  if (pos && !isPosition(pos)) refuse(400, 'This is no place for a photo.');
   for (const path of [content, croppedContent]) {
     if (path && !isOwnPhoto(path, uid)) refuse(400, 'This is no photo of yours.');
   }

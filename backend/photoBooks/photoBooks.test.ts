@@ -153,6 +153,12 @@ test.each<[string, string, (stranger: string) => unknown, number]>([
     400,
   ],
   ['a photo of the device', 'PATCH photobooks/BOOK/cover/image-01', () => image('identifier'), 400],
+  [
+    'a position that is no number',
+    'PATCH photobooks/BOOK/cover/image-01',
+    () => ({ ...image(), pos: { x: 0, y: 0, r: 0, scale: Number.NaN } }),
+    400,
+  ],
   ['a book without pages', 'PUT photobooks/verify', () => ({ photoBook: { id: book }, pages: [1] }), 400],
   ['a copy without an id', 'PUT photobooks/copy/BOOK', () => ({}), 400],
 ])('%s is refused', async (_what, call, body, status) => {

@@ -78,7 +78,7 @@ export async function handlePictureSelection({
   maxPhotosToSelect,
   includeScreenshots,
   dateRange = {},
-}: FreeSelection): Promise<MomentSelection & { photos: FreelySelectedPhoto[] }> {
+}: FreeSelection): Promise<Omit<MomentSelection, 'photos'> & { photos: FreelySelectedPhoto[] }> {
   const { metadata, photos } = await selectPhotos({
     count: 0,
     localPictures: [],

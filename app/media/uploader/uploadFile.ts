@@ -2,6 +2,7 @@ import { trackEvent } from '@/core/analytics/tracker';
 import { createQueue } from '@/core/queue';
 import { store } from '@/core/store';
 import { holdMember } from '@/platform/cloud/asMember';
+import { CloudError } from '@/platform/cloud/request';
 import type { CloudFileRef } from '@/platform/cloudFiles/types';
 import { files } from '@/platform/files';
 import { monitoring } from '@/platform/watchers';
@@ -33,7 +34,7 @@ type Task = Upload & { taskId: string };
 
 export type UploadResult =
   | { success: true }
-  | { success: false; error: string }
+  | { success: false; error: string; status?: number }
   | { success: false; error: Error; md5Hash: string; receivedHash: string };
 
 /** The file is gone: no further try will help. */
@@ -109,12 +110,12 @@ export async function uploadPictureTask(upload: Task, checksum: string): Promise
       return { success: false, error, md5Hash: checksum, receivedHash };
     } catch (error) {
       if (attempt < ATTEMPTS) continue;
-      const { message } = error as Error;
+      const { message, status } = error as CloudError;
       trackEvent('file_upload_fail', ids);
       store.dispatch(uploadError(taskId, message));
       breadcrumb('Upload Error', { ...ids, message, storagePath: ref.path });
       monitoring.capture(Object.assign(new Error(message), { name: 'Upload Error' }));
-      return { success: false, error: message };
+      return { success: false, error: message, status };
     }
   }
 }
@@ -140,7 +141,8 @@ async function upload(file: Task): Promise<void> {
     return uploadPictureTask(file, checksum);
   });
   ensureStillHere();
-  if (!result.success) throw result.error instanceof Error ? result.error : new Error(result.error);
+  if (result.success) return;
+  throw 'status' in result ? new CloudError(result.error, result.status) : result.error;
 }
 
 const running = new Map<string, Promise<void>>();

@@ -1,3 +1,5 @@
+import { layoutOf } from '@/../backend/photoBooks/filling';
+import type { TextElement } from '../layouts/types';
 import { acceptedText, cleanSpine, isAllowedText, titleOfBook } from './bookTexts';
 
 test.each([
@@ -20,6 +22,22 @@ test('a text grows up to its limit, and what is longer already can be made short
   expect(acceptedText('1234567', '12345678', 5)).toBe('1234567');
   // An emoji counts for as much as it takes.
   expect(acceptedText('1234🌞', '1234', 5)).toBe('1234');
+});
+
+test('a description gets a new line only while its place shows it, and letters up to the limit', () => {
+  const place = layoutOf('classic-page-31')['pdf-square'].elements.find(({ type }) => type === 'text');
+  const typed = (text: string, before: string) => acceptedText(text, before, 270, place as TextElement);
+  const names = ['Ann', 'Bob', 'Cem', 'Daan', 'Eva'].join('\n');
+  expect(typed(names, 'Ann')).toBe(names);
+  expect(typed(`${names}\n`, names)).toBe(names);
+  expect(typed(`${names} and Fien`, names)).toBe(`${names} and Fien`);
+  // Three lines by themselves, for they wrap.
+  const long = 'We went by boat, by train and on foot. '.repeat(5);
+  expect(typed(`${long}\n`, long)).toBe(`${long}\n`);
+  expect(typed(`${long}\n\n\n`, long)).toBe(long);
+  // From another version of the app.
+  const tall = `${names}\nFien\nGijs`;
+  expect(typed(tall.slice(0, -1), tall)).toBe(tall.slice(0, -1));
 });
 
 test('signs that an iPhone puts in by itself are written as they can be printed', () => {

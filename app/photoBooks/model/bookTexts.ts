@@ -1,6 +1,7 @@
 import type { TextElement } from '../layouts/types';
 import type { PhotoBook } from '../photoBooks/types';
 import { getPhotoBookStyle, type PhotoBookStyle } from './bookKinds';
+import { hasRoomFor } from './textLines';
 
 // What the printer's fonts have.
 
@@ -37,6 +38,10 @@ export const isDescription = ({ textTransform }: TextElement): boolean => textTr
 
 export const spreadTextLimit = (place: TextElement): number => (isDescription(place) ? DESCRIPTION : TITLE);
 
+/** Whether a text can stand in this place as a whole. */
+export const takesText = (place: TextElement, text: string): boolean =>
+  text.length <= spreadTextLimit(place) && hasRoomFor(text, place);
+
 /** What iPhones make of the quotation marks and dashes that were typed, in signs that can be printed. */
 const plainSigns: Record<string, string> = {
   '\u201C': '"',
@@ -49,9 +54,13 @@ const plainSigns: Record<string, string> = {
 
 /**
  * What a text of a book is after the member has typed: the one before, when the new one cannot be printed. One that is
- * too long, from another version of the app, can be made shorter.
+ * too long, from another version of the app, can be made shorter. In a `place` of several lines there are only as many
+ * as can be seen.
  */
-export function acceptedText(typed: string, before: string, limit: number): string {
+export function acceptedText(typed: string, before: string, limit: number, place?: TextElement): string {
   const text = typed.replace(/[\u2013-\u201E]/g, (sign) => plainSigns[sign] ?? sign);
-  return isAllowedText(text) && (text.length <= limit || text.length < before.length) ? text : before;
+  const isShortEnough = text.length <= limit || text.length < before.length;
+  const hasNewLine = text.split('\n').length > before.split('\n').length;
+  const hasRoom = !place || !hasNewLine || hasRoomFor(text, place);
+  return isAllowedText(text) && isShortEnough && hasRoom ? text : before;
 }

@@ -3,7 +3,7 @@ import { random } from '@/platform/random';
 import { defaultImagePosition, identityPosition } from '../layouts/geometry';
 import type { LayoutsSlice } from '../layouts/slice';
 import type { LayoutTemplate, TemplateElement, TemplateLayout } from '../layouts/types';
-import type { PhotoBook, PhotoBookElement, PhotoBookPage } from '../photoBooks/types';
+import type { PhotoBook, PhotoBookElement, PhotoBookPage, PhotoBookPhoto } from '../photoBooks/types';
 import { getPhotoBookStyle, type PhotoBookStyle } from './bookKinds';
 import { newStamp } from './stamps';
 
@@ -16,6 +16,10 @@ const elementFor = ({ id, type, editable = true, content = '' }: TemplateElement
   content: editable ? '' : content,
   ...(type === 'image' && { pos: identityPosition }),
 });
+
+/** Those of a layout that can be changed. */
+export const emptyPlaces = ({ elements }: TemplateLayout): PhotoBookElement[] =>
+  elements.filter(isEditable).map(elementFor);
 
 /** A baby book has one cover; another book the one that is asked for, or the usual one. */
 function coverLayout(templates: LayoutsSlice, style: PhotoBookStyle, tId = 'classic2-cover'): TemplateLayout {
@@ -35,7 +39,7 @@ export function getCoverPage(templates: LayoutsSlice, style: PhotoBookStyle, tId
   return {
     id: '',
     tId: layout.id,
-    e: layout.elements.filter(isEditable).map(elementFor),
+    e: emptyPlaces(layout),
     created: stamp,
     updated: stamp,
   };
@@ -83,10 +87,19 @@ export function renewedCover(templates: LayoutsSlice, book: PhotoBook, tId?: str
 
 const byId = (one: TemplateElement, other: TemplateElement) => (one.id < other.id ? -1 : 1);
 
-/** A photo fills its new place anew; what was cut out of it stays as it is. */
-export function placeIn(place: TemplateElement, { content, croppedContent, pos }: PhotoBookElement) {
-  if (croppedContent || !pos?.width || !pos.height) return { content, croppedContent, pos };
-  const { width, height } = pos;
+type Photos = Record<string, PhotoBookPhoto>;
+
+/**
+ * A photo fills its new place anew; what was cut out of it stays as it is. Older releases did not write its size down:
+ * then its record tells it.
+ */
+export function placeIn(
+  place: TemplateElement,
+  { content, croppedContent, pos }: PhotoBookElement,
+  photos: Photos = {},
+) {
+  const { width, height } = pos?.width && pos.height ? pos : (photos[content] ?? {});
+  if (croppedContent || !width || !height) return { content, croppedContent, pos };
   return { content, pos: { ...defaultImagePosition(height, width, place), width, height } };
 }
 
@@ -94,9 +107,15 @@ export function placeIn(place: TemplateElement, { content, croppedContent, pos }
  * The same page on another layout. Photos move into its places in their order, texts into the place of the same name;
  * what finds no place is lost.
  */
-export function migrateElementsToNewLayout(page: PhotoBookPage, layout: TemplateLayout): PhotoBookPage {
+export function migrateElementsToNewLayout(
+  page: PhotoBookPage,
+  layout: TemplateLayout,
+  known?: Photos,
+): PhotoBookPage {
   const places = layout.elements.filter(isEditable).sort(byId);
-  const photos = page.e.filter(({ type, content }) => type === 'image' && content);
+  const photos = page.e.filter(
+    ({ type, editable, content }) => type === 'image' && editable !== false && content,
+  );
   const texts = new Map(
     page.e.map((element) => [element.id, element.type === 'text' ? element.content : '']),
   );
@@ -108,7 +127,7 @@ export function migrateElementsToNewLayout(page: PhotoBookPage, layout: Template
         .filter(({ type }) => type === 'image')
         .map((place, index) => {
           const photo = photos[index];
-          return { ...elementFor(place), ...(photo && placeIn(place, photo)) };
+          return { ...elementFor(place), ...(photo && placeIn(place, photo, known)) };
         }),
       ...places
         .filter(({ type }) => type === 'text')

@@ -1,3 +1,4 @@
+import { bookLayouts } from '@/../backend/photoBooks/layouts';
 import type { LayoutTemplate, TemplateElement } from '../layouts/types';
 import type { PhotoBook, PhotoBookPage } from '../photoBooks/types';
 import { getPhotoBookStyle, isLegacyPhotoBookFromStories } from './bookKinds';
@@ -77,12 +78,61 @@ test('on another layout photos keep their order and fill their new places, texts
       { id: 'text-02', content: '' },
     ],
   });
+  // An older release left the size to the record of the photo.
+  const unmeasured = { ...page, e: [{ ...one!, content: 'sun', pos: { x: 9, y: 0, r: 0, scale: 1 } }] };
+  const record = { identifier: 'sun', photoBookId: '', extension: 'jpg', width: 800, height: 200 };
+  expect(migrateElementsToNewLayout(unmeasured, layout, { sun: record }).e[0]?.pos).toMatchObject({
+    x: 0,
+    scale: 2,
+  });
   const warnsOf = (...elements: typeof layout.elements) =>
     shouldWarnForTemplateChanging(page, { ...layout, elements });
   // Its text has no place.
   expect(warnsOf(...layout.elements)).toBe(true);
   expect(warnsOf(...layout.elements, text('text-01'))).toBe(false);
   expect(warnsOf(image('image-01'), text('text-01'))).toBe(true);
+});
+
+describe('another layout is taken without a word only when it shows all', () => {
+  const spreads = bookLayouts.filter(({ category, type }) => category === 'classic' && type === 'page');
+  const written = (layout: LayoutTemplate, words: Record<string, string>): PhotoBookPage => {
+    const page = createPageFromTemplate(layout);
+    return { ...page, e: page.e.map((element) => ({ ...element, content: words[element.id] ?? '' })) };
+  };
+
+  test('of each text, alone on its spread', () => {
+    const changes = spreads.flatMap((from) =>
+      spreads.filter((to) => to !== from).map((to) => [from, to] as const),
+    );
+    expect(changes).toHaveLength(462);
+    for (const [from, { 'pdf-square': to }] of changes) {
+      for (const place of from['pdf-square'].elements) {
+        if (place.type !== 'text') continue;
+        for (const words of ['Sun', 'and a day '.repeat(place.maxLength! / 10).trimEnd()]) {
+          const page = written(from, { [place.id]: words });
+          const isShown = migrateElementsToNewLayout(page, to).e.some(({ id, content }) => {
+            const there = to.elements.find((element) => element.id === id);
+            return content === words && there?.type === 'text' && words.length <= there.maxLength!;
+          });
+          expect([from.id, to.id, words, shouldWarnForTemplateChanging(page, to)]).toEqual([
+            from.id,
+            to.id,
+            words,
+            !isShown,
+          ]);
+        }
+      }
+    }
+  });
+
+  test('of the lines of a text', () => {
+    const layout = (number: number) => spreads.find(({ id }) => id === `classic-page-${number}`)!;
+    const page = written(layout(30), { 'text-01': 'Ann\nBob\nCem\nDaan\nEva\nFien\nGijs' });
+    expect(shouldWarnForTemplateChanging(page, layout(31)['pdf-square'])).toBe(true);
+    expect(shouldWarnForTemplateChanging(page, layout(29)['pdf-square'])).toBe(true);
+    const short = written(layout(30), { 'text-01': 'Ann\nBob\nCem\nDaan\nEva' });
+    expect(shouldWarnForTemplateChanging(short, layout(31)['pdf-square'])).toBe(false);
+  });
 });
 
 test.each([

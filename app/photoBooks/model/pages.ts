@@ -1,6 +1,7 @@
 import type { FormattedProduct } from '@/shop/shop/types';
 import type { TemplateLayout } from '../layouts/types';
 import type { PhotoBook, PhotoBookElement, PhotoBookPage } from '../photoBooks/types';
+import { takesText } from './bookTexts';
 
 /** Printed pages: two for each spread, none for the cover. */
 export const getCurrentPagesForPhotoBook = (book?: Pick<PhotoBook, 'order'>): number =>
@@ -31,14 +32,18 @@ export function calculateEmptyPages(book: PhotoBook, ...products: (FormattedProd
 const countOf = (elements: Pick<PhotoBookElement, 'type'>[], type: PhotoBookElement['type']) =>
   elements.filter((element) => element.type === type).length;
 
-/** Whether the page has more photos or texts than the other layout has places for. */
+/** What belongs to a layout goes with it. */
+const isOwn = ({ editable }: Pick<PhotoBookElement, 'editable'>) => editable !== false;
+
+/** Whether something of the page would be lost or cut on the other layout, where photos move by number and texts by name. */
 export function shouldWarnForTemplateChanging(page: PhotoBookPage, layout: TemplateLayout): boolean {
   if (page.tId === layout.id) return false;
-  const filled = page.e.filter(({ content }) => content);
-  // Texts move by name, photos by number.
-  const hasPlace = ({ id }: PhotoBookElement) => layout.elements.some((place) => place.id === id);
+  const filled = page.e.filter((element) => element.content && isOwn(element));
+  const places = layout.elements.filter(isOwn);
+  const hasPlace = ({ id, content }: PhotoBookElement) =>
+    places.some((place) => place.type === 'text' && place.id === id && takesText(place, content));
   return (
-    countOf(filled, 'image') > countOf(layout.elements, 'image') ||
+    countOf(filled, 'image') > countOf(places, 'image') ||
     filled.some((element) => element.type === 'text' && !hasPlace(element))
   );
 }

@@ -33,7 +33,7 @@ const photos = {
   ...photo('new', {}),
   ...photo('cut', {
     remoteReference: at('cut'),
-    croppedPhoto: { identifier: 'crop_cut', extension: 'jpg' },
+    unsentCrops: ['crop_cut.jpg'],
   }),
 };
 const uncut = { x: 0, y: 0, r: 0, scale: 1, width: 800, height: 600 };
@@ -48,6 +48,11 @@ test.each<[string, PhotoBookElement, Partial<PhotoBookElement> | undefined]>([
     { content: at('sea'), croppedContent: at('crop_sea'), pos: uncut },
   ],
   ['a crop on its way', image('cut', { croppedContent: at('crop_cut') }), { content: '' }],
+  [
+    'another crop of that photo',
+    image('cut', { croppedContent: at('crop_early') }),
+    { content: at('cut'), croppedContent: at('crop_early') },
+  ],
   ['a photo whose crop was dropped', image('cut'), { content: at('cut') }],
   ['what belongs to the layout', image('templates/line.png', { editable: false }), undefined],
 ])('%s, as the service gets it', (_what, element, sent) => {

@@ -23,8 +23,12 @@ function identifierOf(path: string): string {
 /** While the service makes a book it names no photos yet. */
 const PREPARING = 'preparing';
 
+/** Older releases wrote scheme and bucket before some paths. The service refuses them. */
+export const pathIn = (content: string): string => content.replace(/^\w+:\/\/[^/]+\//, '');
+
+/** A photo that lies where the device has no name for it goes by its path. */
 const localContent = (content: string) =>
-  content && content !== PREPARING ? identifierOf(content) || content : content;
+  content && content !== PREPARING ? identifierOf(pathIn(content)) || pathIn(content) : content;
 
 /** What belongs to the layout stays with the device. */
 const isOwn = ({ editable }: PhotoBookElement) => editable !== false;
@@ -35,11 +39,8 @@ const sentPosition = ({ pos, croppedContent }: PhotoBookElement): ImagePosition 
 
 /** Whether the storage has all that a place shows. */
 export function isStored({ content, croppedContent = '' }: PhotoBookElement, photos: Photos): boolean {
-  const { remoteReference, croppedPhoto } = photos[content] ?? {};
-  if (!remoteReference) return false;
-  const isFromHere =
-    croppedPhoto && croppedContent.endsWith(`/${croppedPhoto.identifier}.${croppedPhoto.extension}`);
-  return !isFromHere || croppedPhoto.isStored === true;
+  const { remoteReference, unsentCrops = [] } = photos[content] ?? {};
+  return remoteReference !== undefined && !unsentCrops.some((name) => croppedContent.endsWith(`/${name}`));
 }
 
 /** As the service keeps it. A photo that is not in the storage yet leaves its place empty. */

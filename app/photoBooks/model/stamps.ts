@@ -10,6 +10,13 @@ export function newStamp(now = Date.now()): PhotoBookStamp {
   };
 }
 
+/** The databases write the names of a moment otherwise than the service. */
+export function momentOf(stamp: unknown): string {
+  const { date }: Partial<PhotoBookStamp> = Object(stamp);
+  if (typeof date !== 'object') return String(date);
+  return `${date.seconds ?? date._seconds}.${date.nanoseconds ?? date._nanoseconds}`;
+}
+
 const secondsOf = ({ updated }: PhotoBook): number => {
   const date = updated?.date;
   return typeof date === 'object' ? (date.seconds ?? date._seconds ?? -1) : -1;

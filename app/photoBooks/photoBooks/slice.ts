@@ -214,6 +214,14 @@ export const photoBooksReducer = createReducer(photoBooksInitialState, (builder)
     })
     // What was refused may be fine now.
     .addMatcher(
+      isAnyOf(photoBookChanged, photoBookPagesAdded, photoBookPageDeleted),
+      ({ failures }, { payload }) => {
+        const [photoBookId, fields] =
+          'id' in payload ? [payload.id, Object.keys(payload)] : [payload.photoBookId, ['order']];
+        for (const field of fields) delete failures[keyOf(photoBookId, field)];
+      },
+    )
+    .addMatcher(
       isAnyOf(photoBookElementChanged, photoBookElementsChanged, photoBookPageReplaced),
       ({ failures }, { payload }) => {
         const page = keyOf(payload.photoBookId, 'page' in payload ? payload.page.id : payload.pageId);

@@ -89,8 +89,8 @@ export interface PhotoBookPhoto {
   originalReference?: string;
   /** Its path in the storage of the service, once it is there. */
   remoteReference?: string;
-  /** The last crop made on this device: the name of its file, and whether the storage has it. */
-  croppedPhoto?: { identifier: string; extension: string; isStored?: boolean };
+  /** The files of what was cut out of it on this device, by their names, until the storage has them. */
+  unsentCrops?: string[];
   /** It could not be sent, and the member has ordered the book without it. */
   isGivenUp?: boolean;
 }
@@ -108,9 +108,12 @@ export interface RemotePage {
   isNew?: true;
 }
 
+/** What members change of a book as a whole. */
+export type BookField = 'title' | 'order' | 'metadata';
+
 /** A book as the service last confirmed it. Fields that are missing are unknown. */
 export interface RemotePhotoBook
-  extends Partial<Pick<PhotoBook, 'title' | 'order' | 'metadata' | 'updated'>>,
+  extends Partial<Pick<PhotoBook, BookField | 'updated'>>,
     Pick<RemotePage, 'isNew'> {
   id: string;
   pdfCover?: RemotePage;
@@ -121,6 +124,8 @@ export interface SyncFailure {
   /** What the service answered; missing when that is not the reason. */
   status?: number;
   message: string;
+  /** There was no answer, or the service was in trouble: another try may help. */
+  isUncertain?: boolean;
 }
 
 /** How far the check before an order is. */

@@ -7,7 +7,7 @@ import type { PictureChanges } from '@/platform/pictures/types';
 import { fitImageInTemplate, identityPosition } from '../layouts/geometry';
 import type { LayoutTemplate, TemplateElement } from '../layouts/types';
 import { emptied, positionInBook } from '../model/placing';
-import { selectPageOrCover } from '../photoBooks/selectors';
+import { selectPageOrCover, selectPhotoByIdentifier } from '../photoBooks/selectors';
 import { photoBookElementChanged, photoBookPhotoChanged } from '../photoBooks/slice';
 import type { PhotoBook, PhotoBookElement, PhotoBookPhoto } from '../photoBooks/types';
 import { fileOfBook, getPhotoBooksPicturesRef } from './bookFiles';
@@ -38,15 +38,26 @@ const PIXELS_PER_UNIT = 2480 / 850;
 
 const QUALITY = 95;
 
+/** What an older release has cropped does not tell the size of its photo. */
+async function measured(placed: PlacedPhoto): Promise<PlacedPhoto> {
+  const { photo } = placed;
+  if (photo.width && photo.height) return placed;
+  const size = await pictures.size(await fetchWholePhoto(photo));
+  store.dispatch(photoBookPhotoChanged({ identifier: photo.identifier, ...size }));
+  return { ...placed, photo: { ...photo, ...size } };
+}
+
+const tellPhotoFailure = (error: unknown) =>
+  tellFailure(error, isNotFound(error) ? translate('app_photobooks:photo.imageNotFound.label') : undefined);
+
 async function keepCrop(placed: PlacedPhoto, file: string, changes: PictureChanges): Promise<void> {
   const { photo, photoBook, pageId, place } = placed;
+  const { identifier, width, height } = photo;
   const seconds = Math.floor(Date.now() / 1000);
-  const identifier = ['crop', pageId, place.id, photo.identifier, seconds].join('_');
-  const name = `${identifier}.jpg`;
+  const name = `${['crop', pageId, place.id, identifier, seconds].join('_')}.jpg`;
   await pictures.change(file, changes, fileOfBook(photoBook.id, name), { type: 'jpeg', quality: QUALITY });
-  const { width, height } = photo;
-  const croppedPhoto = { identifier, extension: 'jpg' };
-  store.dispatch(photoBookPhotoChanged({ identifier: photo.identifier, croppedPhoto }));
+  const { unsentCrops = [] } = selectPhotoByIdentifier(store.getState(), identifier) ?? {};
+  store.dispatch(photoBookPhotoChanged({ identifier, unsentCrops: [...unsentCrops, name] }));
   change(placed, {
     croppedContent: getPhotoBooksPicturesRef(photoBook.id, name),
     pos: { ...identityPosition, width, height },
@@ -54,8 +65,9 @@ async function keepCrop(placed: PlacedPhoto, file: string, changes: PictureChang
 }
 
 /** Lets the member cut out what the place shows. */
-export async function cropPhotoBookImage(placed: PlacedPhoto): Promise<void> {
+export async function cropPhotoBookImage(chosen: PlacedPhoto): Promise<void> {
   try {
+    const placed = await measured(chosen);
     const file = await fetchWholePhoto(placed.photo);
     const { width, height } = placed.place.position;
     go('PhotoCropper', {
@@ -74,17 +86,21 @@ export async function cropPhotoBookImage(placed: PlacedPhoto): Promise<void> {
         ),
     });
   } catch (error) {
-    tellFailure(error, isNotFound(error) ? translate('app_photobooks:photo.imageNotFound.label') : undefined);
+    tellPhotoFailure(error);
   }
 }
 
 /** Shows the whole photo in its place, uncropped. */
-export function fitPhoto(placed: PlacedPhoto): void {
-  const { photo, place, template, photoBook } = placed;
-  const { width, height } = photo;
-  const position = { ...fitImageInTemplate(place, height, width), width, height };
-  const pos = positionInBook(photoBook, template, place, position);
-  change(placed, { croppedContent: '', pos });
+export async function fitPhoto(chosen: PlacedPhoto): Promise<void> {
+  try {
+    const placed = await measured(chosen);
+    const { photo, place, template, photoBook } = placed;
+    const { width, height } = photo;
+    const position = { ...fitImageInTemplate(place, height, width), width, height };
+    change(placed, { croppedContent: '', pos: positionInBook(photoBook, template, place, position) });
+  } catch (error) {
+    tellPhotoFailure(error);
+  }
 }
 
 export const removePhoto = (placed: PlacedPhoto): void => change(placed, emptied);

@@ -5,7 +5,7 @@ import { sharedImagesSelector } from '@/media/sharedImages/slice';
 import { productSelector } from '@/shop/shop/selectors';
 import { LARGE_BOOK } from '@/shop/shop/skuGroups';
 import { selectTemplateById } from '../layouts/slice';
-import { spreadsWith } from '../model/filling';
+import { placeInPieces, spreadsWith } from '../model/filling';
 import { getRemainingPagesForPhotoBook } from '../model/pages';
 import { getPhotoBookSettings, getPocketBookSettings, selectPhotoBookById } from '../photoBooks/selectors';
 import { photoBookPagesAdded, updateLastAlbumSelection } from '../photoBooks/slice';
@@ -23,9 +23,6 @@ export interface FillProgress {
 
 /** Two photos side by side. */
 const SPREAD = 'classic-page-02';
-
-/** An even number, for two photos share a spread. */
-const AT_ONCE = 8;
 
 const MOST_AT_ONCE = 10_000;
 const MOST_WITHOUT_LIMITS = 100;
@@ -57,7 +54,7 @@ const handleInitialPictureSelectionForBook =
 interface Filling {
   photoBookId: string;
   bookType?: BookType;
-  /** The first photo also comes on the cover. */
+  /** The first photo that can be had also comes on the cover. */
   withCover?: boolean;
   updateCallback: (progress: FillProgress) => void;
 }
@@ -76,22 +73,23 @@ export const getPhotosToInitWith =
 
     const total = Math.ceil(photos.length / 2) + 1;
     updateCallback({ current: 1, total });
-    let copied = 0;
-    let placed = 0;
-    // A phone may end the program meanwhile: what is copied by then stays.
-    for (let start = 0; start < photos.length; start += AT_ONCE) {
-      const copies = await addImages(photoBookId, photos.slice(start, start + AT_ONCE), () => {
-        copied += 1;
-        updateCallback({ current: Math.floor(copied / 2) + 1, total });
-      });
-      dispatch(
-        photoBookPagesAdded({ photoBookId, pages: spreadsWith(copies, template, photoBook), photos: copies }),
-      );
-      placed += copies.length;
-    }
+    let done = 0;
+    const onProgress = () => {
+      done += 1;
+      updateCallback({ current: Math.floor(done / 2) + 1, total });
+    };
+    const copies = await placeInPieces(
+      photos,
+      (piece) => addImages(photoBookId, piece, onProgress),
+      (piece) => {
+        const pages = spreadsWith(piece, template, photoBook);
+        dispatch(photoBookPagesAdded({ photoBookId, pages, photos: piece }));
+      },
+    );
     if (withCover) {
-      const cover = { ...first, uuid: `${first.uuid}-cover`, imageId: 'image-01' };
+      const front = photos.find(({ uuid }) => uuid === copies[0]?.identifier) ?? first;
+      const cover = { ...front, uuid: `${front.uuid}-cover`, imageId: 'image-01' };
       await dispatch(handleSelectPicturesForPhotoBook({ photoBookId, pageId: '', photos: [cover] }));
     }
-    return photos.length - placed;
+    return photos.length - copies.length;
   };

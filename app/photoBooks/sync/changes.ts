@@ -1,8 +1,9 @@
 import type { photoBookService } from '@/core/backend/catalogue';
-import { toRemoteElement, toRemoteElements } from '../model/serverForm';
+import { toLocalElement, toRemoteElement, toRemoteElements } from '../model/serverForm';
 import { newStamp } from '../model/stamps';
 import type { PhotoBooksSlice, RecordChanges } from '../photoBooks/slice';
 import type {
+  BookField,
   PhotoBook,
   PhotoBookElement,
   PhotoBookPage,
@@ -20,6 +21,8 @@ export interface Change {
   before: RecordChanges;
   send(service: typeof photoBookService): Promise<unknown>;
   after: RecordChanges;
+  /** What the places that it fills anew held before, by their keys and in the words of the device. */
+  replaced?: Record<string, string>;
   /** It replaces a whole page: what others have just put there must be known. */
   isReplacement?: boolean;
   /** When the service says that it was deleted there. */
@@ -64,6 +67,19 @@ export const deletedBook = (state: PhotoBooksSlice, photoBookId: string): Change
   after: withoutBook(state, photoBookId),
 });
 
+/** Other words than before, and photos that are new to the page: the others have only moved. */
+function newOn(page: PhotoBookPage, { photoBookId, tId, e }: RemotePage): Record<string, string> {
+  if (!tId) return {};
+  const before = e.map(toLocalElement);
+  const replaced: Record<string, string> = {};
+  for (const { id, type, content } of page.e) {
+    const old = type === 'text' ? (before.find((element) => element.id === id)?.content ?? '') : '';
+    const isNew = type === 'text' ? content !== old : !before.some((element) => element.content === content);
+    if (isNew) replaced[keyOf(photoBookId, page.id, id)] = old;
+  }
+  return replaced;
+}
+
 /** A new page, or one on another layout. */
 export function wholePage(state: PhotoBooksSlice, photoBookId: string, page: PhotoBookPage): Change {
   const { id, tId, created, updated } = page;
@@ -78,6 +94,7 @@ export function wholePage(state: PhotoBooksSlice, photoBookId: string, page: Pho
   return {
     key: keyOf(photoBookId, id),
     isReplacement: !isNew,
+    ...(known && { replaced: newOn(page, known) }),
     before: remotePage(state, id, { photoBookId, e: [], ...(id && isNew && { isNew }) }),
     gone: remotePage(state, id, { photoBookId, e: [] }),
     send(service) {
@@ -99,20 +116,23 @@ export function changedPlace(
 ): Change {
   const { photoBookId } = remote;
   const sent = toRemoteElement(element, state.photos);
+  const known = remote.e.find(({ id }) => id === element.id);
+  const key = keyOf(photoBookId, pageId, element.id);
   const withElement = (changed: RemoteElement) =>
     remotePage(state, pageId, {
       ...remote,
       e: remote.e.map((one) => (one.id === changed.id ? changed : one)),
     });
   return {
-    key: keyOf(photoBookId, pageId, element.id),
+    key,
+    replaced: known && !known.isUnknown ? { [key]: toLocalElement(known).content } : {},
     before: withElement({ ...sent, isUnknown: true }),
     send: (service) => service.patchPhotoBookPageElement(photoBookId, pageId || 'cover', element.id, sent),
     after: withElement(sent),
   };
 }
 
-export const changedField = <Field extends 'order' | 'title' | 'metadata'>(
+export const changedField = <Field extends BookField>(
   state: PhotoBooksSlice,
   id: string,
   field: Field,

@@ -1,27 +1,47 @@
 import { ServiceError } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
+import { CloudError } from '@/platform/cloud/request';
 import { photoBookRecordsChanged } from '../photoBooks/slice';
+import type { SyncFailure } from '../photoBooks/types';
 import { nothingOf } from './records';
 
 const failuresOf = (photoBookId: string) =>
   Object.entries(store.getState().photoBooks.failures).filter(([key]) => key.startsWith(photoBookId));
 
+/** Whether there was no answer, or the service was in trouble: nothing was refused, and another try may help. */
+export const isUncertain = (reason: unknown): boolean =>
+  (reason instanceof ServiceError || reason instanceof CloudError) &&
+  (reason.status === undefined || reason.status >= 500);
+
 export function keepFailure(key: string, reason: unknown): void {
-  const { status, message } = reason as ServiceError;
-  store.dispatch(photoBookRecordsChanged({ failures: { [key]: { status, message } } }));
+  const { message } = reason as Error;
+  // What the storage says is not for members.
+  const status = reason instanceof ServiceError ? reason.status : undefined;
+  const failure: SyncFailure = { status, message, isUncertain: isUncertain(reason) };
+  store.dispatch(photoBookRecordsChanged({ failures: { [key]: failure } }));
 }
+
+const forget = (keys: string[]) =>
+  void (keys.length && store.dispatch(photoBookRecordsChanged({ failures: nothingOf(keys) })));
 
 /** Whatever could not be sent of a book has another try. */
-export function forgetFailures(photoBookId: string): void {
-  const keys = failuresOf(photoBookId).map(([key]) => key);
-  if (keys.length) store.dispatch(photoBookRecordsChanged({ failures: nothingOf(keys) }));
-}
+export const forgetFailures = (photoBookId: string): void =>
+  forget(failuresOf(photoBookId).map(([key]) => key));
 
-/** For the member, why something of the book could not be sent. */
+/** What got no answer has another try, and the book as a whole. What was refused waits for the member. */
+export const forgetUncertain = (photoBookId: string): void =>
+  forget(
+    failuresOf(photoBookId).flatMap(([key, { isUncertain }]) =>
+      isUncertain || key === photoBookId ? [key] : [],
+    ),
+  );
+
+/** For the member, why something of the book could not be sent: first of all that nobody knows. */
 export function firstFailure(photoBookId: string): Error | undefined {
-  const [key, failure] = failuresOf(photoBookId)[0] ?? [];
+  const failures = failuresOf(photoBookId).map(([, failure]) => failure);
+  const failure = failures.find((one) => one.isUncertain) ?? failures[0];
   if (!failure) return undefined;
   const { status, message } = failure;
-  if (key === photoBookId && !status) return new ServiceError();
-  return status ? new ServiceError({ status, headers: {}, data: message }) : new Error(message);
+  if (status) return new ServiceError({ status, headers: {}, data: message });
+  return failure.isUncertain ? new ServiceError() : new Error(message);
 }

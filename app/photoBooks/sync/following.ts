@@ -6,6 +6,7 @@ import { Abandoned } from '@/platform/cloud/Abandoned';
 import type { StoredDocument } from '@/platform/documentDb/types';
 import { monitoring } from '@/platform/watchers';
 import { isStory } from '../model/bookKinds';
+import { momentOf } from '../model/stamps';
 import type { PhotoBook } from '../photoBooks/types';
 import { takeOver } from './reading';
 import { isUnsent, unsentBooks } from './unsent';
@@ -27,13 +28,6 @@ function onChange(listener: () => void): () => void {
   });
 }
 
-/** The databases write the names of a moment otherwise than the service. */
-function momentOf(updated: unknown): string {
-  const { date }: Partial<NonNullable<PhotoBook['updated']>> = Object(updated);
-  if (typeof date !== 'object') return String(date);
-  return `${date.seconds ?? date._seconds}.${date.nanoseconds ?? date._nanoseconds}`;
-}
-
 /** Whether the device has the book as it was at that moment. */
 const isUpToDate = (id: string, updated: unknown): boolean => {
   const { [id]: known } = books().remotePhotoBooks;
@@ -48,7 +42,7 @@ const isKept = (id: string): boolean =>
 async function fetchPhotoBooks(): Promise<void> {
   const before = books();
   const list = await photoBookService.getPhotoBooks();
-  const changed = list.filter(({ id, updated }) => !isUpToDate(id, updated));
+  const changed = list.filter(({ id, updated }) => id && !isUpToDate(id, updated));
   const isUntouched = ({ id }: PhotoBook) => books().photoBooks[id] === before.photoBooks[id] && !isKept(id);
   const [listed, kept] = [changed.filter(isUntouched), changed.filter((book) => !isUntouched(book))];
   if (listed.length) takeOver(listed.map((book) => ({ book })));

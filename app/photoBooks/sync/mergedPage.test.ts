@@ -1,5 +1,5 @@
 import type { PhotoBookElement, PhotoBookPage } from '../photoBooks/types';
-import { mergedPage } from './mergedPage';
+import { mergedPage, noteSent } from './mergedPage';
 import { layouts } from './testDevice';
 
 const path = (name: string) => name && `user/7a/photobookpictures/book/${name}.jpg`;
@@ -43,5 +43,27 @@ test.each([
 ])('%s', (_what, known, here, there, result) => {
   const remote = { photoBookId: 'book', ...page(known, true) };
   const merged = mergedPage(page(there, true), page(here), remote, (tId) => layouts[tId]?.['pdf-square']);
+  expect(words(merged)).toBe(result);
+});
+
+test.each([
+  ['a layout from somebody who did not know of it', 'b: , , , , ', 2, 'b: , , , Hi, '],
+  ['the same layout, chosen there, too', 'a: , , ', 2, 'a: , , Hi'],
+  ['what was taken out there', 'a: , , ', 1, 'a: , , '],
+  ['other words', 'b: , , , Ho, ', 2, 'b: , , , Ho, '],
+])('a text that was sent just now meets %s', (_what, there, at, result) => {
+  const stamped = (one: PhotoBookPage, seconds: number): PhotoBookPage => ({
+    ...one,
+    updated: { date: { seconds, nanoseconds: 0 }, platform: 'ios', v: '4.0.0' },
+  });
+  noteSent({ replaced: { 'book/one/text-01': '' } });
+  const here = stamped(page('a: , , Hi'), 1);
+  const known = { photoBookId: 'book', ...page('a: , , Hi', true) };
+  const merged = mergedPage(
+    stamped(page(there, true), at),
+    here,
+    known,
+    (tId) => layouts[tId]?.['pdf-square'],
+  );
   expect(words(merged)).toBe(result);
 });

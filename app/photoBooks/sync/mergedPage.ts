@@ -1,19 +1,24 @@
 import type { TemplateLayout } from '../layouts/types';
-import { placeIn } from '../model/building';
+import { emptyPlaces, placeIn } from '../model/building';
 import { changedElements, toLocalElement, toLocalPage } from '../model/serverForm';
+import { momentOf } from '../model/stamps';
 import type { PhotoBookElement, PhotoBookPage, RemotePage } from '../photoBooks/types';
+import type { Change } from './changes';
 import { keyOf } from './records';
 
-/** What places held before something else was sent from here, and when that was. */
-const earlier = new Map<string, { at: number; content: string }[]>();
-
-const lately = (key: string) => (earlier.get(key) ?? []).filter(({ at }) => Date.now() - at < JUST_NOW);
-
-export const noteSent = (key: string, content: string) =>
-  void earlier.set(key, [...lately(key), { at: Date.now(), content }]);
-
-/** A new layout from elsewhere may have been made before it had heard of this. */
+/** In milliseconds: a new layout from elsewhere may have been made by somebody who did not know of this yet. */
 const JUST_NOW = 10_000;
+
+/** What places held before something else was sent from here. */
+let replacements: { key: string; content: string; at: number }[] = [];
+
+const recentReplacements = () => replacements.filter(({ at }) => Date.now() - at < JUST_NOW);
+
+export function noteSent({ replaced = {} }: Pick<Change, 'replaced'>): void {
+  const at = Date.now();
+  const added = Object.entries(replaced).map(([key, content]) => ({ key, content, at }));
+  replacements = [...recentReplacements(), ...added];
+}
 
 /** What somebody has put into a place, and what was there before. */
 interface Moved {
@@ -54,6 +59,13 @@ function withMoved(page: PhotoBookPage, moved: Moved[], layout?: TemplateLayout)
   return { ...page, e };
 }
 
+/** Pages are stamped when they get a layout. */
+const replacedAt = ({ created, updated = created }: PhotoBookPage) => momentOf(updated);
+
+/** A page that came without its places gets those of its layout. */
+const withPlaces = (page: PhotoBookPage, layout?: TemplateLayout): PhotoBookPage =>
+  page.e.length || !layout ? page : { ...page, e: emptyPlaces(layout) };
+
 /**
  * What is unsent of a page stays, place by place; everything else follows the service. `known` is what the service had
  * when it was last asked.
@@ -64,26 +76,32 @@ export function mergedPage(
   known: RemotePage | undefined,
   layoutOf: (tId: string) => TemplateLayout | undefined,
 ): PhotoBookPage {
-  const there = toLocalPage(page);
-  if (!here) return there;
+  const there = withPlaces(toLocalPage(page), layoutOf(page.tId));
+  if (!here?.e.length) return there;
   const unsent = changedElements(here, known?.e ?? []);
+  // Anything else there is newer than what was sent from here.
+  const overtaken = ({ id }: PhotoBookElement) =>
+    recentReplacements().find(
+      ({ key, content }) =>
+        key === keyOf(known?.photoBookId ?? '', here.id, id) && content === (contentOf(there.e, id) ?? ''),
+    );
   if (here.tId === there.tId) {
+    // It may have had another one meanwhile, or got the same one on both devices.
+    const wasReplaced = replacedAt(there) !== replacedAt(here);
+    const isMine = (element: PhotoBookElement) =>
+      unsent.includes(element) || (wasReplaced && overtaken(element) !== undefined);
     const e = here.e.map(
-      (element) => (!unsent.includes(element) && there.e.find(({ id }) => id === element.id)) || element,
+      (element) => (!isMine(element) && there.e.find(({ id }) => id === element.id)) || element,
     );
     return { ...there, e };
   }
   const before = (known?.e ?? []).map(toLocalElement);
   if (known?.tId === here.tId) {
-    // Anything else there is newer than what was sent from here.
-    const mayBeOvertaken = ({ id, content }: PhotoBookElement) =>
-      content !== '' &&
-      lately(keyOf(known.photoBookId, here.id, id)).some(
-        (had) => had.content === (contentOf(there.e, id) ?? ''),
-      );
-    const moved = here.e
-      .filter((element) => unsent.includes(element) || mayBeOvertaken(element))
-      .map((element) => ({ element, before: contentOf(before, element.id) }));
+    const moved = here.e.flatMap((element): Moved[] => {
+      if (unsent.includes(element)) return [{ element, before: contentOf(before, element.id) }];
+      const replaced = overtaken(element);
+      return replaced ? [{ element, before: replaced.content }] : [];
+    });
     return withMoved(there, moved, layoutOf(there.tId));
   }
   // The layout was changed here: only what is new there comes along.

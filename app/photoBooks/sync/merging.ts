@@ -2,9 +2,10 @@ import type { LayoutsSlice } from '../layouts/slice';
 import { isEditable } from '../model/bookKinds';
 import { layoutFor } from '../model/placing';
 import { sequenceWith } from '../model/sequence';
-import { toLocalElement, toLocalPage } from '../model/serverForm';
+import { pathIn, toLocalElement } from '../model/serverForm';
 import type { PhotoBooksSlice, RecordChanges } from '../photoBooks/slice';
 import type {
+  BookField,
   PhotoBook,
   PhotoBookPage,
   PhotoBookPhoto,
@@ -26,6 +27,9 @@ export interface BookAnswer {
   pages?: Pages;
 }
 
+/** A page without any places is no reason to lose the others. */
+const withList = (page: PhotoBookPage): PhotoBookPage => (Array.isArray(page.e) ? page : { ...page, e: [] });
+
 const toRemotePage = (photoBookId: string, { tId, e }: PhotoBookPage): RemotePage => ({
   photoBookId,
   tId,
@@ -45,7 +49,7 @@ function photosFrom(pages: PhotoBookPage[], photoBookId: string, known: PhotoBoo
     const { width = 0, height = 0 } = element.pos ?? {};
     const extension = element.content.slice(element.content.lastIndexOf('.') + 1);
     const photo = known[identifier] ?? { identifier, photoBookId, extension, width, height };
-    if (!photo.remoteReference) photos[identifier] = { ...photo, remoteReference: element.content };
+    if (!photo.remoteReference) photos[identifier] = { ...photo, remoteReference: pathIn(element.content) };
   }
   return photos;
 }
@@ -81,18 +85,22 @@ function mergedBook(
 ): PhotoBook {
   const { [book.id]: here } = state.photoBooks;
   const order = book.order.filter((id) => !state.deletions[id]);
-  if (!here) return { ...book, order, pdfCover: book.pdfCover && toLocalPage(book.pdfCover) };
+  const layoutOf = layoutsIn(layouts, here ?? book);
+  if (!here) {
+    const pdfCover = book.pdfCover && mergedPage(book.pdfCover, undefined, undefined, layoutOf);
+    return { ...book, order, pdfCover };
+  }
   const remote = state.remotePhotoBooks[book.id] ?? { id: book.id };
   const mine = here.order.filter((id) => !gone.includes(id));
-  return {
-    ...book,
+  const joined: Whole<Pick<PhotoBook, BookField | 'pdfCover'>> = {
     title: here.title === remote.title ? book.title : here.title,
     metadata: { ...book.metadata, ...Object.fromEntries(changedMetadata(here, remote)) },
     order: changedOrder(state, here, remote) ? sequenceWith(mine, order) : sequenceWith(order, mine),
     pdfCover: book.pdfCover
-      ? mergedPage(book.pdfCover, here.pdfCover, remote.pdfCover, layoutsIn(layouts, here))
+      ? mergedPage(book.pdfCover, here.pdfCover, remote.pdfCover, layoutOf)
       : here.pdfCover,
   };
+  return { ...book, ...joined };
 }
 
 /** Nothing of the book that is here, nor of what the member has changed. */
@@ -106,10 +114,13 @@ function withoutBook(state: PhotoBooksSlice, { id, order }: PhotoBook): PhotoBoo
 
 /** The book as the member sees it from now on: what is unsent stays, everything else follows the service. */
 export function merged(state: PhotoBooksSlice, answer: BookAnswer, layouts: LayoutsSlice): RecordChanges {
-  const { book, pages } = answer;
+  const { book } = answer;
   const { id, title, metadata, updated } = book;
   // That is how the cover is known here.
-  const pdfCover = book.pdfCover && { ...book.pdfCover, id: '' };
+  const pdfCover = book.pdfCover && withList({ ...book.pdfCover, id: '' });
+  const pages =
+    answer.pages &&
+    Object.fromEntries(Object.entries(answer.pages).map(([pageId, page]) => [pageId, withList(page)]));
   if (state.deletions[id]) return {};
   // A book that was ordered, or that the service still makes, is as it is there.
   const base = isEditable(book) ? state : withoutBook(state, book);

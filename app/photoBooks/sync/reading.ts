@@ -6,7 +6,7 @@ import { isEditable } from '../model/bookKinds';
 import { photoBookRecordsChanged } from '../photoBooks/slice';
 import { type BookAnswer, merged } from './merging';
 import { withoutBook } from './records';
-import { removeUnusedPhotos } from './tidying';
+import { sendUnnamedAgain } from './tidying';
 import { isUnsent } from './unsent';
 
 const NOT_FOUND = 404;
@@ -34,7 +34,7 @@ export async function readPhotoBook(photoBookId: string): Promise<void> {
     const book = await photoBookService.getPhotoBookById(photoBookId);
     const pages = await photoBookService.getPhotoBookPages(photoBookId);
     takeOver([{ book, pages }]);
-    await removeUnusedPhotos({ book, pages });
+    sendUnnamedAgain(photoBookId);
   } catch (error) {
     if (!known || (error as { status?: number }).status !== NOT_FOUND) throw error;
     store.dispatch(photoBookRecordsChanged(withoutBook(store.getState().photoBooks, photoBookId)));

@@ -1,13 +1,15 @@
 import { photoBookService } from '@/core/backend/catalogue';
-import { getFirebaseStorageRef } from '@/core/backend/memberFiles';
+import { ServiceError } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
-import { uploadFile } from '@/media/uploader/uploadFile';
+import { Abandoned } from '@/platform/cloud/Abandoned';
 import { monitoring } from '@/platform/watchers';
 import { toRemoteElements } from '../model/serverForm';
 import { selectPageOrCover } from '../photoBooks/selectors';
 import type { ElementPlace, PhotoBookElement } from '../photoBooks/types';
 import { fileOfBook, lastStep, wholePhotoFile } from '../photos/bookFiles';
+import { isUncertain } from './failures';
 import { pagesOf } from './records';
+import { ensureStored } from './storedFiles';
 
 export interface Verification {
   photoBookId: string;
@@ -44,19 +46,15 @@ export async function findMissing({ photoBookId, skipContentValidation = false }
 async function repair({ photoBookId, content, croppedContent }: PhotoBookElement & { photoBookId: string }) {
   const photo = books().photos[content];
   if (!photo?.remoteReference) throw new Error('Nobody has this photo');
-  const files = [[photo.remoteReference, wholePhotoFile(photo)]];
-  if (croppedContent) files.push([croppedContent, fileOfBook(photoBookId, lastStep(croppedContent))]);
-  for (const [path = '', address = ''] of files) {
-    await uploadFile({
-      ref: getFirebaseStorageRef(path),
-      address,
-      contentType: `image/${photo.extension}`,
-      userPictureId: content,
-    });
-  }
+  await ensureStored(photo.remoteReference, wholePhotoFile(photo), photo);
+  if (!croppedContent) return;
+  await ensureStored(croppedContent, fileOfBook(photoBookId, lastStep(croppedContent)), photo);
 }
 
-/** Resolves with the places whose photo neither the storage nor this device has. */
+/**
+ * Resolves with the places whose photo neither the storage nor this device has, or that the storage refuses. Fails when
+ * that cannot be told.
+ */
 export async function repairAll(
   places: ElementPlace[],
   onProgress: (left: number) => void,
@@ -77,7 +75,10 @@ export async function repairAll(
   return places.filter((_, index) => {
     const outcome = repaired[index];
     if (outcome?.status !== 'rejected') return false;
-    monitoring.capture(outcome.reason);
+    const { reason } = outcome;
+    if (reason instanceof Abandoned) throw reason;
+    if (isUncertain(reason)) throw reason instanceof ServiceError ? reason : new ServiceError();
+    monitoring.capture(reason);
     return true;
   });
 }

@@ -3,7 +3,7 @@ import { isEditable } from '../model/bookKinds';
 import { changedElements, isSameElement } from '../model/serverForm';
 import { selectPageOrCover } from '../photoBooks/selectors';
 import type { PhotoBooksSlice } from '../photoBooks/slice';
-import { type ElementPlace, ResourceState } from '../photoBooks/types';
+import { type BookField, type ElementPlace, ResourceState } from '../photoBooks/types';
 import { hasSameLayout, keyOf, photoKey, remotePageOf } from './records';
 import { photosToUpload } from './unsent';
 
@@ -31,12 +31,17 @@ export function selectElementState(state: RootState, place: ElementPlace): Resou
   return keys.some((key) => books.failures[key]) ? ResourceState.Error : ResourceState.Syncing;
 }
 
+/** What of a book has no page of its own shows on its cover. */
+const fields = Object.keys({ title: 0, order: 0, metadata: 0 } satisfies Record<BookField, 0>);
+
 /** The same of a whole spread, or of the cover for an empty `pageId`. */
 export function selectPageState(state: RootState, place: PagePlace): ResourceState {
   const { photoBookId, pageId } = place;
   const { photoBooks: books } = state;
   const page = selectPageOrCover(state, photoBookId, pageId);
   if (!page || !isOpen(books, photoBookId)) return ResourceState.Undefined;
+  if (!pageId && fields.some((field) => books.failures[keyOf(photoBookId, field)]))
+    return ResourceState.Error;
   const remote = remotePageOf(books, photoBookId, pageId);
   const changed = changedElements(page, remote?.e ?? []);
   if (hasSameLayout(page, remote) && changed.length === 0) return ResourceState.Synced;

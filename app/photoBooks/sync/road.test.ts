@@ -131,6 +131,121 @@ test('photos that the storage has lost go up again before the order', async () =
   await device.cloudFiles.ref(remoteReference).metadata();
 });
 
+test('of several crops of one photo, each that a place shows goes up', async () => {
+  const { id, one } = await sentBook();
+  const { [one]: page } = device.books().photoBookPages;
+  device.putPhoto(device.books().photos[page!.e[0]!.content]!, '');
+  await backend.fault({ method: 'PUT', path: '/files/content/', delay: 300, times: 3 });
+  await device.crop(id, '');
+  await device.crop(id, one);
+  await until(() => device.uploadsOf(id).length === 1);
+  await device.crop(id, one);
+  await device.photoBookIsSent(id);
+  const shown = device.shows(id);
+  expect([shown.pages[0], shown.pages[1]]).toMatchObject(
+    Array(2).fill({ 'image-01': expect.stringContaining('crop_') }),
+  );
+  expect(await atService(id)).toEqual(shown);
+  expect(await device.findMissing({ photoBookId: id, skipContentValidation: true })).toEqual([]);
+});
+
+test('a photo that got no answer has another try by itself, one that was refused has not', async () => {
+  const { id, one, two } = await sentBook();
+  const later = jest.spyOn(globalThis, 'setTimeout');
+  const [unanswered, refused] = [await device.takePhoto(id), await device.takePhoto(id)];
+  const PUT = { method: 'PUT', times: 4 };
+  await backend.fault({ ...PUT, path: unanswered.identifier, status: 503 });
+  await backend.fault({ ...PUT, path: refused.identifier, status: 403 });
+  device.putPhoto(unanswered, one);
+  device.putPhoto(refused, two);
+  const stateOf = (pageId: string) =>
+    device.selectElementState(device.store.getState(), { photoBookId: id, pageId, elementId: 'image-01' });
+  await until(() => stateOf(one) === 'error' && stateOf(two) === 'error');
+  const nextTries = later.mock.calls.filter(([, delay]) => delay === 30_000);
+  later.mockRestore();
+  // The storage's own requests wait for as long.
+  for (const [next] of nextTries) next();
+  await until(() => stateOf(one) === 'synced');
+  expect(stateOf(two)).toBe('error');
+  await device.photoBookIsSent(id);
+});
+
+test('a check that the storage does not answer fails; what it refuses, and nobody has, is lost', async () => {
+  const { id, one, two } = await sentBook();
+  const { [device.books().photoBookPages[one]!.e[0]!.content]: photo } = device.books().photos;
+  device.putPhoto(await device.takePhoto(id), one, 'image-02');
+  for (const place of ['image-01', 'image-02']) device.putPhoto(await device.takePhoto(id), two, place);
+  await device.photoBookIsSent(id);
+  const PUT = { method: 'PUT', path: photo!.identifier, times: 4 };
+  await device.cloudFiles.ref(photo!.remoteReference!).delete();
+  await backend.fault({ ...PUT, status: 503 });
+  await expect(device.verifyPhotoBook({ photoBookId: id, skipContentValidation: true })).rejects.toThrow();
+  await backend.fault({ ...PUT, status: 403 });
+  expect(await device.verifyPhotoBook({ photoBookId: id })).toMatchObject({
+    verified: false,
+    data: { errorData: { [one]: ['image-01'] } },
+  });
+  expect(await device.verifyPhotoBook({ photoBookId: id })).toEqual({ verified: true });
+
+  // What was cut out is here, the whole photo only in the storage.
+  await device.crop(id, one);
+  await device.photoBookIsSent(id);
+  const { croppedContent = '' } = device.books().photoBookPages[one]!.e[0]!;
+  await device.cloudFiles.ref(croppedContent).delete();
+  await device.files.remove(device.wholePhotoFile(photo!));
+  expect(await device.verifyPhotoBook({ photoBookId: id })).toEqual({ verified: true });
+  await device.cloudFiles.ref(croppedContent).metadata();
+});
+
+test('a photo of another device that was taken out there leaves a spread that got a new layout meanwhile', async () => {
+  const book = await sentBook();
+  const there = await openDevice();
+  await there.refreshPhotoBook(book.id);
+  there.setOffline(true);
+  const page = there.books().photoBookPages[book.one]!;
+  const moved = there.migrateElementsToNewLayout(page, layouts['classic-b']!['pdf-square']);
+  there.store.dispatch(there.photoBookPageReplaced({ photoBookId: book.id, page: moved }));
+
+  const { [page.e[0]!.content]: photo } = device.books().photos;
+  const changes = { 'image-01': device.emptied };
+  device.store.dispatch(device.photoBookElementsChanged({ photoBookId: book.id, pageId: book.one, changes }));
+  await device.photoBookIsSent(book.id);
+  await device.refreshPhotoBook(book.id);
+  await until(() => !device.books().photos[photo!.identifier]);
+  await device.files.remove(device.wholePhotoFile(photo!));
+
+  there.setOffline(false);
+  await there.photoBookIsSent(book.id);
+  expect(there.shows(book.id).pages[1]).toMatchObject({ tId: 'classic-b', 'image-01': '' });
+  await there.close();
+});
+
+test('a book of an older release opens with what it lacks, and keeps photos whose paths have no name here', async () => {
+  const [id, one, two] = [device.random.uuid(), device.random.uuid(), device.random.uuid()];
+  const { uid } = device.store.getState().owner;
+  const paths = [`user/${uid}/films/sea.jpg`, `gs://bucket/user/${uid}/userpictures/sun.jpg`];
+  const e = paths.map((content, index) => ({ id: `image-0${index + 1}`, type: 'image', content }));
+  const updated = { v: '3.24.0', date: { _seconds: 1, _nanoseconds: 0 } };
+  await backend.write(`documents/storiesV2/${id}/pages/${one}`, { tId: 'classic-a', e });
+  await backend.write(`documents/storiesV2/${id}/pages/${two}`, { tId: 'classic-a' });
+  const pdfCover = { id: '', tId: 'classic2-cover' };
+  const book = { userId: uid, status: 'ready', title: '', order: [one, two], pdfCover, updated };
+  await backend.write(`documents/storiesV2/${id}`, { ...book, created: updated });
+
+  await device.refreshPhotoBook(id);
+  expect(device.shows(id).pages).toMatchObject([
+    { 'image-01': '', 'text-01': '' },
+    { 'image-01': 'sea', 'image-02': 'sun' },
+    { 'image-01': '', 'text-01': '' },
+  ]);
+  relay({ id, one, two });
+  device.write(id, two, 'Home');
+  await device.photoBookIsSent(id);
+  expect(await atService(id)).toEqual(device.shows(id));
+  const [first, second] = (await device.photoBookService.getPhotoBookPages(id))[one]!.e;
+  expect([first?.content, second?.content]).toEqual([paths[0], `user/${uid}/userpictures/sun.jpg`]);
+});
+
 describe('one photo in an empty place leaves the others of the book as they are:', () => {
   const secondPhoto = async (id: string) => {
     const { order } = device.books().photoBooks[id]!;
@@ -197,6 +312,9 @@ test('a book that is ordered or deleted on another device is so here, too, whate
 
   device.setOffline(false);
   await until(() => device.isSent(ordered.id) && !device.books().photoBooks[deleted.id]);
+  // Nobody asks for it any more.
+  await device.atRest(deleted.id);
+  expect(Object.keys(device.books().failures).filter((key) => key.startsWith(deleted.id))).toEqual([]);
   expect(await atService(ordered.id)).toEqual(device.shows(ordered.id));
   expect(JSON.stringify(device.store.getState().toasts)).toContain('ordered in the meantime');
 });
@@ -231,7 +349,7 @@ test('a changed place writes its spread, and not the book', async () => {
   device.setOffline(false);
 });
 
-test('a photo that was taken out of a book leaves the storage, but not while a place shows it', async () => {
+test('a photo that was taken out of a book leaves the storage when the book is opened again, unless a place shows it', async () => {
   const { id, one, two } = await sentBook();
   const [kept, out] = [await device.takePhoto(id), await device.takePhoto(id)];
   device.putPhoto(kept, one);
@@ -250,15 +368,23 @@ test('a photo that was taken out of a book leaves the storage, but not while a p
 
   const changes = { 'image-01': device.emptied, 'image-02': device.emptied };
   device.store.dispatch(device.photoBookElementsChanged({ photoBookId: id, pageId: two, changes }));
+  await device.photoBookIsSent(id);
+  expect(await isStored(out)).toBe(true);
+  await device.refreshPhotoBook(id);
   await until(() => !device.books().photos[out.identifier]);
   expect([await isStored(kept), await isStored(out)]).toEqual([true, false]);
 });
 
-test('what the service does not keep as it was sent is marked, and not sent for ever', async () => {
-  const { id, one } = await sentBook();
-  const pos = { x: Number.NaN, y: 0, r: 0, scale: 1 };
-  const place = { photoBookId: id, pageId: one, elementId: 'image-01' };
-  device.store.dispatch(device.photoBookElementChanged({ ...place, changes: { pos } }));
-  await until(() => device.selectElementState(device.store.getState(), place) === 'error');
+test('what the service does not keep as it was sent is marked on the cover, and not sent for ever', async () => {
+  const { id, one, two } = await sentBook();
+  const cover = () => device.selectPageState(device.store.getState(), { photoBookId: id, pageId: '' });
+  // A spread that nobody has.
+  device.store.dispatch(device.photoBookChanged({ id, order: [one, device.random.uuid(), two] }));
+  await until(() => cover() === 'error');
   await expect(device.photoBookIsSent(id)).rejects.toThrow();
+  // Another sequence has its own try.
+  device.store.dispatch(device.photoBookChanged({ id, order: [two, one] }));
+  expect(cover()).toBe('synced');
+  await until(() => device.isSent(id));
+  expect(await atService(id)).toEqual(device.shows(id));
 });

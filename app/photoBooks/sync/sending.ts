@@ -2,13 +2,11 @@ import { photoBookService } from '@/core/backend/catalogue';
 import { ServiceError } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
 import { monitoring } from '@/platform/watchers';
-import { toLocalElement } from '../model/serverForm';
 import { photoBookRecordsChanged } from '../photoBooks/slice';
 import type { Change } from './changes';
 import { keepFailure } from './failures';
 import { noteSent } from './mergedPage';
 import { readPhotoBook } from './reading';
-import { remotePageOf } from './records';
 
 const MOST_TIMES = 5;
 
@@ -34,30 +32,22 @@ function isInVain({ key, after }: Change): boolean {
   return times > MOST_TIMES;
 }
 
-/** What the service has in a place, by the key of its change. */
-function contentAt(key: string): string {
-  const [photoBookId = '', pageId = '', elementId] = key.split('/');
-  const page = remotePageOf(store.getState().photoBooks, photoBookId, pageId === 'cover' ? '' : pageId);
-  const element = page?.e.find(({ id }) => id === elementId);
-  return element ? toLocalElement(element).content : '';
-}
-
 /**
  * Sends one change. What is refused is kept as a failure, or follows the service when that has moved on. Fails when there
  * is no answer.
  */
 export async function send(photoBookId: string, change: Change, refused: Set<string>): Promise<void> {
-  const held = contentAt(change.key);
+  const { key } = change;
+  noteSent(change);
   store.dispatch(photoBookRecordsChanged(change.before));
   try {
     await change.send(photoBookService);
     store.dispatch(photoBookRecordsChanged(change.after));
-    noteSent(change.key, held);
     if (isInVain(change)) refuse(change, new Error('The service does not keep what it is sent'));
   } catch (error) {
     if (!(error instanceof ServiceError) || error.status === undefined) throw error;
-    if (!isOutdated(error) || refused.has(change.key)) return refuse(change, error);
-    refused.add(change.key);
+    if (!isOutdated(error) || refused.has(key)) return refuse(change, error);
+    refused.add(key);
     if (error.status === 404 && change.gone) store.dispatch(photoBookRecordsChanged(change.gone));
     await readPhotoBook(photoBookId);
   }

@@ -74,6 +74,7 @@ const loadApp = () => ({
   ...(require('@/platform/auth') as typeof import('@/platform/auth')),
   ...(require('@/platform/cloudFiles') as typeof import('@/platform/cloudFiles')),
   ...(require('@/platform/connectivity') as typeof import('@/platform/connectivity')),
+  ...(require('@/platform/files') as typeof import('@/platform/files')),
   ...(require('@/platform/files/contents') as typeof import('@/platform/files/contents')),
   ...(require('@/platform/random') as typeof import('@/platform/random')),
   ...(require('../layouts/slice') as typeof import('../layouts/slice')),
@@ -113,7 +114,9 @@ export async function openDevice(storage: Storage = new Map()) {
 
   /** A photo as the member has just chosen it: its file is here, the storage does not have it. */
   async function takePhoto(photoBookId: string, hasFile = true): Promise<PhotoBookPhoto> {
-    const photo = { identifier: app.random.uuid(), photoBookId, extension: 'jpg', width: 800, height: 600 };
+    const identifier = app.random.uuid();
+    const originalReference = `ph://${identifier}`;
+    const photo = { identifier, photoBookId, extension: 'jpg', width: 800, height: 600, originalReference };
     if (hasFile) await app.contents.write(app.wholePhotoFile(photo), new Blob([photo.identifier]));
     return photo;
   }
@@ -171,15 +174,14 @@ export async function openDevice(storage: Storage = new Map()) {
       const page = pageId ? books().photoBookPages[pageId] : books().photoBooks[photoBookId]?.pdfCover;
       const photo = books().photos[page?.e.find(({ id }) => id === elementId)?.content ?? ''];
       if (!photo) return undefined;
-      const identifier = `crop_${pageId}_${elementId}_${photo.identifier}_${app.random.uuid()}`;
-      const name = `${identifier}.jpg`;
+      const name = `crop_${pageId}_${elementId}_${photo.identifier}_${app.random.uuid()}.jpg`;
       await app.contents.write(app.fileOfBook(photoBookId, name), new Blob([name]));
       const { width, height } = photo;
       const changes = {
         croppedContent: app.getPhotoBooksPicturesRef(photoBookId, name),
         pos: { x: 0, y: 0, r: 0, scale: 1, width, height },
       };
-      const cropped = { ...photo, croppedPhoto: { identifier, extension: 'jpg' } };
+      const cropped = { ...photo, unsentCrops: [...(photo.unsentCrops ?? []), name] };
       store.dispatch(
         app.photoBookElementChanged({ photoBookId, pageId, elementId, changes, photo: cropped }),
       );

@@ -68,6 +68,7 @@ test('whatever is done on two devices, online and offline, both have the same bo
             remember(`${pageId} ${image}`, photo.identifier);
           },
           async () => {
+            device.crop(id, pageId, image);
             const photo = await device.crop(id, pageId, image);
             if (photo) remember(`${pageId} ${image}`, photo);
           },
@@ -100,6 +101,11 @@ test('whatever is done on two devices, online and offline, both have the same bo
       const inTurn = below(2) ? devices : [...devices].reverse();
       for (const device of devices) device.setOffline(true);
       for (const device of devices) await device.atRest(id);
+      // On the same wifi, both are back at the same moment.
+      if (below(2)) {
+        for (const device of inTurn) device.setOffline(false);
+        await Promise.all(inTurn.map((device) => device.photoBookIsSent(id)));
+      }
       for (const device of inTurn) {
         device.setOffline(false);
         await device.photoBookIsSent(id);
@@ -110,8 +116,6 @@ test('whatever is done on two devices, online and offline, both have the same bo
       expect(await atService(id)).toEqual(one);
       const check = { photoBookId: id, skipContentValidation: true };
       expect(await devices[0]!.findMissing(check)).toEqual([]);
-      // At the same moment, the new layout of one may overtake a word of the other.
-      if (!offline.includes(true)) continue;
       for (const page of one!.pages as unknown as Record<string, string>[]) {
         for (const [place, contents] of Object.entries(last)) {
           const [pageId, elementId = ''] = place.split(' ');

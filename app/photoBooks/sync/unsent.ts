@@ -10,15 +10,18 @@ export const photosOn = (pages: PhotoBookPage[]): PhotoBookElement[] =>
     e.filter(({ type, editable, content }) => type === 'image' && editable !== false && content),
   );
 
-/** Photos that only this device has. Nobody waits for those without which the member has ordered. */
-export const photosToUpload = (state: PhotoBooksSlice, photoBookId: string): PhotoBookPhoto[] => {
+/** The places of which only this device has the photo, or what was cut out of it. */
+export function placesToUpload(state: PhotoBooksSlice, photoBookId: string): PhotoBookElement[] {
   const book = state.photoBooks[photoBookId];
   if (!book || !isEditable(book)) return [];
-  return photosOn(unsentPages(state, book)).flatMap((element) => {
-    const photo = state.photos[element.content];
-    return photo && !isStored(element, state.photos) ? [photo] : [];
-  });
-};
+  return photosOn(unsentPages(state, book)).filter(
+    (element) => state.photos[element.content] && !isStored(element, state.photos),
+  );
+}
+
+/** Their photos. Nobody waits for those without which the member has ordered. */
+export const photosToUpload = (state: PhotoBooksSlice, photoBookId: string): PhotoBookPhoto[] =>
+  placesToUpload(state, photoBookId).flatMap(({ content }) => state.photos[content] ?? []);
 
 /** The books of which only this device has something. */
 export const unsentBooks = (state: PhotoBooksSlice): string[] =>

@@ -1,48 +1,60 @@
-import { getFirebaseStorageRef } from '@/core/backend/memberFiles';
 import { store } from '@/core/store';
-import { UnusablePhotoError, uploadFile } from '@/media/uploader/uploadFile';
+import { UnusablePhotoError } from '@/media/uploader/uploadFile';
 import { Abandoned } from '@/platform/cloud/Abandoned';
 import { connectivity } from '@/platform/connectivity';
-import { photoBookPhotoChanged } from '../photoBooks/slice';
+import { emptied } from '../model/placing';
+import { photoBookElementsChanged, photoBookPhotoChanged } from '../photoBooks/slice';
 import type { PhotoBookPhoto } from '../photoBooks/types';
-import { fileOfBook, getPhotoBooksPicturesRef } from '../photos/bookFiles';
-import { keepFailure } from './failures';
-import { photoKey } from './records';
-import { photosToUpload } from './unsent';
+import { fileOfBook, getPhotoBooksPicturesRef, lastStep, wholePhotoFile } from '../photos/bookFiles';
+import { isUncertain, keepFailure } from './failures';
+import { coverAndPagesOf, photoKey } from './records';
+import { ensureStored } from './storedFiles';
+import { photosToUpload, placesToUpload } from './unsent';
 
-type FileName = Pick<PhotoBookPhoto, 'identifier' | 'extension'>;
-
-/** Resolves with the path of the file in the storage. */
-async function upload(photo: PhotoBookPhoto, { identifier, extension }: FileName): Promise<string> {
-  const name = `${identifier}.${extension}`;
-  const path = getPhotoBooksPicturesRef(photo.photoBookId, name);
-  const ref = getFirebaseStorageRef(path);
-  try {
-    await uploadFile({
-      ref,
-      address: fileOfBook(photo.photoBookId, name),
-      contentType: `image/${extension}`,
-      userPictureId: photo.identifier,
-    });
-  } catch (error) {
-    // A photo from another device is whole only in the storage.
-    if (!(error instanceof UnusablePhotoError) || !(await ref.metadata().catch(() => undefined))) throw error;
+/** Each place that shows the photo loses it. */
+function takeOut({ photoBookId, identifier }: PhotoBookPhoto): void {
+  const { photoBooks: books } = store.getState();
+  const { [photoBookId]: book } = books.photoBooks;
+  for (const { id: pageId, e } of book ? coverAndPagesOf(books, book) : []) {
+    const places = e.filter(({ content }) => content === identifier);
+    const changes = Object.fromEntries(places.map(({ id }) => [id, emptied]));
+    if (places.length) store.dispatch(photoBookElementsChanged({ photoBookId, pageId, changes }));
   }
-  return path;
 }
 
-async function uploadPhoto(photo: PhotoBookPhoto): Promise<void> {
-  const { identifier, croppedPhoto } = photo;
-  if (!photo.remoteReference) {
-    const remoteReference = await upload(photo, photo);
+async function uploadWhole(photo: PhotoBookPhoto): Promise<void> {
+  const { photoBookId, identifier, originalReference } = photo;
+  const file = wholePhotoFile(photo);
+  const remoteReference = getPhotoBooksPicturesRef(photoBookId, lastStep(file));
+  try {
+    await ensureStored(remoteReference, file, photo);
     store.dispatch(photoBookPhotoChanged({ identifier, remoteReference, isGivenUp: undefined }));
+  } catch (error) {
+    // It came from another device, and was taken out there while this one had no connection.
+    if (!(error instanceof UnusablePhotoError) || originalReference) throw error;
+    takeOut(photo);
   }
-  if (!croppedPhoto || croppedPhoto.isStored) return;
-  await upload(photo, croppedPhoto);
-  const { [identifier]: now } = store.getState().photoBooks.photos;
-  // The member may have made another crop meanwhile.
-  if (now?.croppedPhoto?.identifier !== croppedPhoto.identifier) return now && uploadPhoto(now);
-  store.dispatch(photoBookPhotoChanged({ identifier, croppedPhoto: { ...croppedPhoto, isStored: true } }));
+}
+
+async function uploadCrop(photo: PhotoBookPhoto, path: string): Promise<void> {
+  const { photoBookId, identifier } = photo;
+  const name = lastStep(path);
+  await ensureStored(path, fileOfBook(photoBookId, name), photo);
+  const { unsentCrops = [] } = store.getState().photoBooks.photos[identifier] ?? {};
+  store.dispatch(
+    photoBookPhotoChanged({ identifier, unsentCrops: unsentCrops.filter((crop) => crop !== name) }),
+  );
+}
+
+/** The photo, and then what places show of it: the member may cut out something else meanwhile. */
+async function uploadPhoto({ photoBookId, identifier }: PhotoBookPhoto): Promise<void> {
+  const { photoBooks: books } = store.getState();
+  const { [identifier]: photo } = books.photos;
+  const place = placesToUpload(books, photoBookId).find(({ content }) => content === identifier);
+  if (!photo || !place) return;
+  if (photo.remoteReference) await uploadCrop(photo, place.croppedContent ?? '');
+  else await uploadWhole(photo);
+  await uploadPhoto(photo);
 }
 
 const running = new Map<string, Promise<void>>();
@@ -60,11 +72,13 @@ export function photosInWait(photoBookId: string): PhotoBookPhoto[] {
 export function uploadPhotos(photoBookId: string, onUnanswered: () => void): void {
   for (const photo of photosInWait(photoBookId)) {
     const key = photoKey(photoBookId, photo.identifier);
+    // Another place shows it, too.
+    if (running.has(key)) continue;
     const work = uploadPhoto(photo)
       .catch((reason) => {
         if (reason instanceof Abandoned || connectivity.isOffline()) return;
         keepFailure(key, reason);
-        if (!(reason instanceof UnusablePhotoError)) onUnanswered();
+        if (isUncertain(reason)) onUnanswered();
       })
       .finally(() => running.delete(key));
     running.set(key, work);

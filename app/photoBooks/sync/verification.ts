@@ -1,9 +1,10 @@
 import type { PhotoBookProblems } from '@/core/backend/catalogue/photoBooks';
-import { ServiceError } from '@/core/backend/ServiceError';
+import type { ServiceError } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
 import { Abandoned } from '@/platform/cloud/Abandoned';
 import { photoBookPhotoChanged, updateVerificationStatus } from '../photoBooks/slice';
 import type { ElementPlace } from '../photoBooks/types';
+import { isUncertain } from './failures';
 import { coverAndPagesOf } from './records';
 import { findMissing, repairAll, type Verification } from './repairing';
 import { photoBookIsSent } from './road';
@@ -48,8 +49,7 @@ async function sendAll({ photoBookId, skipContentValidation }: Verification): Pr
     return [];
   } catch (error) {
     const unsent = findUnsent(photoBookId);
-    const isUnreachable = error instanceof ServiceError && error.status === undefined;
-    if (error instanceof Abandoned || isUnreachable || unsent.length === 0) throw error;
+    if (error instanceof Abandoned || isUncertain(error) || unsent.length === 0) throw error;
     if (!skipContentValidation) return unsent;
     for (const { identifier } of photosToUpload(books(), photoBookId)) {
       store.dispatch(photoBookPhotoChanged({ identifier, isGivenUp: true }));

@@ -6,7 +6,7 @@ import { connectivity } from '@/platform/connectivity';
 import { monitoring } from '@/platform/watchers';
 import type { Change } from './changes';
 import { differences } from './differences';
-import { forgetFailures, keepFailure } from './failures';
+import { forgetFailures, forgetUncertain, keepFailure } from './failures';
 import { readPhotoBook } from './reading';
 import { send } from './sending';
 import { photosInWait, uploadPhotos, uploadsOf } from './uploads';
@@ -87,8 +87,8 @@ async function write(photoBookId: string): Promise<void> {
   } catch (error) {
     if (error instanceof Abandoned || connectivity.isOffline()) return;
     if (!(error instanceof ServiceError)) monitoring.capture(error);
-    keepFailure(photoBookId, error);
-    setTimeout(() => retry(photoBookId), NEXT_TRY);
+    keepFailure(photoBookId, error instanceof ServiceError ? error : new ServiceError());
+    tryLater(photoBookId);
   } finally {
     writers.delete(photoBookId);
   }
@@ -97,13 +97,14 @@ async function write(photoBookId: string): Promise<void> {
 /** Books that have their next try. */
 const waiting = new Set<string>();
 
-/** Once for all photos of the book: each of them would start all others again. */
+/** One try for all that got no answer: each of them would start all others again. */
 function tryLater(photoBookId: string): void {
   if (waiting.has(photoBookId)) return;
   waiting.add(photoBookId);
   setTimeout(() => {
     waiting.delete(photoBookId);
-    retry(photoBookId);
+    forgetUncertain(photoBookId);
+    wake(photoBookId);
   }, NEXT_TRY);
 }
 

@@ -17,9 +17,9 @@ function Place({ place, size, ...pageView }: PlaceProps) {
   throw new Error('Unexpected element type');
 }
 
-/** Everything on one side of a spread, or on the front of a cover. */
+/** Everything on one side of a spread, or on the front of a cover. It ends at its edge, as paper does. */
 export const PrintedPage = ({ side, ...pageView }: PageView & { side: 1 | 2 }) => (
-  <View style={StyleSheet.absoluteFill}>
+  <View style={[StyleSheet.absoluteFill, styles.page]}>
     <PlacesOnPage {...pageView} elements={pageView.layout.elements.filter(({ page = 1 }) => page === side)}>
       {(place, size) => (
         <LeftOutOnError>
@@ -29,3 +29,5 @@ export const PrintedPage = ({ side, ...pageView }: PageView & { side: 1 | 2 }) =
     </PlacesOnPage>
   </View>
 );
+
+const styles = StyleSheet.create({ page: { overflow: 'hidden' } });

@@ -27,9 +27,10 @@ interface LayoutTileProps {
 export const LayoutTile = memo(
   ({ template, number, photoBook, page, width, height, onPress }: LayoutTileProps) => {
     const showsIds = useAppSelector(selectDebugMode);
+    const photos = useAppSelector((state) => state.photoBooks.photos);
     const filled = useMemo(
-      () => page && migrateElementsToNewLayout(page, layoutFor(photoBook, template)),
-      [page, photoBook, template],
+      () => page && migrateElementsToNewLayout(page, layoutFor(photoBook, template), photos),
+      [page, photoBook, template, photos],
     );
     const isCover = template.type === 'cover';
     return (

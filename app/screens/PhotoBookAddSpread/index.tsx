@@ -61,7 +61,7 @@ export function PhotoBookAddSpreadScreen({ route, navigation }: ScreenProps<'pho
       if (params.context === 'change_spread') params.onSelect(layout);
       else params.onSelect(template);
     };
-    if (page && shouldWarnForTemplateChanging(page, layout)) warnOfLoss(take);
+    if (page && shouldWarnForTemplateChanging(page, template['pdf-square'])) warnOfLoss(take);
     else take();
   };
   if (!photoBook) return null;

@@ -4,17 +4,27 @@ import { TextInput, type TextInputProps } from '@/components/TextInput/TextInput
 import { useTable } from '@/components/theme/ThemeProvider';
 import { inTitleCase } from '@/core/texts/inTitleCase';
 import { translate } from '@/core/texts/translate';
+import type { TextElement } from '@/photoBooks/layouts/types';
 import { acceptedText } from '@/photoBooks/model/bookTexts';
 
 interface BookTextInputProps extends TextInputProps {
   title: string;
   value: string;
   limit: number;
+  /** Where a text of several lines stands. */
+  place?: TextElement;
   onChangeText: (text: string) => void;
 }
 
 /** A text of a book, with the room that is left for it. What cannot be printed does not get in. */
-export function BookTextInput({ title, value, limit, onChangeText, ...inputProps }: BookTextInputProps) {
+export function BookTextInput({
+  title,
+  value,
+  limit,
+  place,
+  onChangeText,
+  ...inputProps
+}: BookTextInputProps) {
   const table = useTable();
   const left = limit - value.length;
   return (
@@ -31,7 +41,7 @@ export function BookTextInput({ title, value, limit, onChangeText, ...inputProps
         autoCapitalize="sentences"
         value={value}
         onChangeText={(typed) => {
-          const text = acceptedText(typed, value, limit);
+          const text = acceptedText(typed, value, limit, place);
           if (text !== value) onChangeText(text);
         }}
         {...inputProps}

@@ -82,6 +82,7 @@ export function PhotoBookEditContentsScreen({
           placeholder={place.placeholder?.[language] ?? place.placeholder?.en}
           limit={limitOf(place)}
           maxLength={isLong ? undefined : limitOf(place)}
+          place={isLong ? place : undefined}
           autoFocus={!isLong && place.id === focused}
           multiline={isLong}
           style={isLong && styles.description}

@@ -41,9 +41,11 @@ export function SpreadActions({ photoBook, page, template, selectImages, editTex
   const applyLayout = (layout: TemplateLayout) => {
     trackEvent('new_layout_selected', { template_id: layout.id, photoBookId, pageId: page.id });
     dispatch((_, getState) => {
+      const { photos } = getState().photoBooks;
       const current = selectPageOrCover(getState(), photoBookId, page.id);
       if (!current) return;
-      dispatch(photoBookPageReplaced({ photoBookId, page: migrateElementsToNewLayout(current, layout) }));
+      const moved = migrateElementsToNewLayout(current, layout, photos);
+      dispatch(photoBookPageReplaced({ photoBookId, page: moved }));
     });
   };
   const changeLayout = () => {
