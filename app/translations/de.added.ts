@@ -84,6 +84,9 @@ const de: TranslationTable = {
     },
     terms_conditions_title: 'AGB',
   },
+  app_components: {
+    PictureOrderFilter: { filter: { all: 'Alle', fulfilled: 'Abgeschlossen', pending: 'Offen' } },
+  },
   app_iOSNotificationOnboarding: {},
 };
 

@@ -20,6 +20,9 @@ const es: TranslationTable = {
   },
   app_servicedesk: { OrderQuestionEmail: { subject: 'Pregunta sobre el pedido {{orderId}}' } },
   app_screens: { ProductDetail: { alert: { continue_to_checkout_message: ' ' } } },
+  app_components: {
+    PictureOrderFilter: { filter: { all: 'Todos', fulfilled: 'Cerrados', pending: 'Abiertos' } },
+  },
   app_iOSNotificationOnboarding: {},
 };
 
