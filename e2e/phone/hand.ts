@@ -1,24 +1,16 @@
 import { format } from 'node:util';
 import type { ComponentType } from 'react';
-import sharp from 'sharp';
 import type { Root, TestInstance } from 'test-renderer';
-import { fileAt } from '../../scripts/jest/phone/phone';
+import { sizeOf } from '../../scripts/jest/phone/pictures';
+import { endProgram } from '../../scripts/jest/phone/program';
 
 const delay = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 let root: Root | undefined;
-let drawing: ReturnType<typeof setInterval> | undefined;
 const views = (): TestInstance[] => root?.container.queryAll(() => true) ?? [];
 
 /** Each with the reason. */
 export const undrawnPictures: string[] = [];
-
-async function measure(address: string): Promise<{ width: number; height: number }> {
-  const isRemote = address.startsWith('http');
-  const content = isRemote ? Buffer.from(await (await fetch(address)).arrayBuffer()) : fileAt(address);
-  const { info } = await sharp(content).rotate().toBuffer({ resolveWithObject: true });
-  return info;
-}
 
 const drawn = new WeakMap<object, string | undefined>();
 
@@ -32,7 +24,7 @@ function draw(): void {
     props.onLayout?.({ nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 700 } } });
     props.onContentSizeChange?.(390, 6000);
     if (!address || !props.onLoad) continue;
-    measure(address).then(
+    sizeOf(address).then(
       (size) => props.onLoad({ nativeEvent: { source: { url: address, ...size } } }),
       (error) => {
         undrawnPictures.push(`${address}: ${error}`);
@@ -42,33 +34,25 @@ function draw(): void {
   }
 }
 
-export function endApp(): void {
-  clearInterval(drawing);
-  root?.unmount();
-  // The next start begins with nothing but what is stored.
-  jest.resetModules();
-}
-
 const complaints: string[] = [];
 
+/** On the phone as the last start has left it. */
 export function startApp(): void {
-  endApp();
+  endProgram();
+  jest.resetModules();
   for (const way of ['log', 'warn'] as const) jest.spyOn(console, way).mockImplementation();
   jest.spyOn(console, 'error').mockImplementation((...said) => complaints.push(format(...said)));
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   Object.assign(performance, { mark() {}, measure() {} });
-  const { Dimensions, Image } = require('react-native') as typeof import('react-native');
+  const { Dimensions } = require('react-native') as typeof import('react-native');
   const window = { width: 390, height: 844, scale: 3, fontScale: 1 };
   Dimensions.set({ window, screen: window });
-  jest.spyOn(Image, 'getSize').mockImplementation((address, onSize, onFailure) => {
-    measure(address).then(({ width, height }) => onSize(width, height), onFailure);
-  });
   const { createElement } = require('react') as typeof import('react');
   const { createRoot } = require('test-renderer') as typeof import('test-renderer');
   const { AppRoot } = require('@/core/root/AppRoot') as { AppRoot: ComponentType };
   root = createRoot();
   root.render(createElement(AppRoot));
-  drawing = setInterval(draw, 50);
+  setInterval(draw, 50);
 }
 
 const textOf = (part: TestInstance | string): string =>

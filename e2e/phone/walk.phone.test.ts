@@ -1,7 +1,7 @@
 import { startBackend, type TestBackend } from '../../backend/testing';
 import { phone } from '../../scripts/jest/phone/phone';
 import { takePhoto } from '../../scripts/jest/phone/photoLibrary';
-import { endApp, find, press, startApp, undrawnPictures, write } from './hand';
+import { find, press, startApp, undrawnPictures, write } from './hand';
 
 // The whole app, on a machine that may be busy.
 jest.setTimeout(180_000);
@@ -18,10 +18,7 @@ beforeAll(async () => {
   for (let number = 1; number < 10; number += 1) await takePhoto(`IMG_000${number}.JPG`);
 });
 
-afterAll(async () => {
-  endApp();
-  await backend.stop();
-});
+afterAll(() => backend.stop());
 
 test('photos of the phone and of the inbox are chosen, sent and printed, whenever the app ends', async () => {
   startApp();

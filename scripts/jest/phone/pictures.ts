@@ -1,11 +1,20 @@
 import { randomUUID } from 'node:crypto';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import { addressOf, expo, fileAt, folder } from './phone';
+import { addressOf, expo, fetchOfNode, fileAt, folder } from './phone';
 
 interface Size {
   width: number;
   height: number;
+}
+
+/** Of a picture on the phone or in the web, upright. Rejects when it cannot be drawn. */
+export async function sizeOf(address: string): Promise<Size> {
+  const content = address.startsWith('http')
+    ? Buffer.from(await (await fetchOfNode(address)).arrayBuffer())
+    : fileAt(address);
+  const { info } = await sharp(content).rotate().toBuffer({ resolveWithObject: true });
+  return { width: info.width, height: info.height };
 }
 
 class Picture extends expo.SharedObject {

@@ -1,11 +1,12 @@
 // What a phone has natively, made of what Node has: the packages' own code runs on top of it.
 import { createHash, randomFillSync, randomUUID } from 'node:crypto';
-import { WebSocket } from 'ws';
+import { NativeModules } from 'react-native';
 import * as database from './database';
 import { FileSystem } from './fileSystem';
-import { expo, fetchOfNode, phone } from './phone';
+import { expo, isIPhone, phone } from './phone';
 import { Asset, access, MediaLibrary } from './photoLibrary';
-import { ImageManipulator } from './pictures';
+import { ImageManipulator, sizeOf } from './pictures';
+import { fetch } from './program';
 
 // By this name packages know a module that sends its own events.
 Object.assign(expo.NativeModule.prototype, { __expo_module_name__: 'any' });
@@ -67,9 +68,14 @@ const silent = [
 ];
 for (const name of silent) expo.modules[name] = native();
 
-Object.assign(globalThis, { WebSocket });
+const getSize = async (address: string) => {
+  const { width, height } = await sizeOf(address);
+  return isIPhone ? [width, height] : { width, height };
+};
+Object.defineProperty(NativeModules, 'ImageLoader', { value: { getSize } });
+
 // The app installs this one each time that it starts.
-jest.doMock('expo/src/winter/fetch', () => ({ fetch: fetchOfNode }));
+jest.doMock('expo/src/winter/fetch', () => ({ fetch }));
 
 // Jest's preset has stand-ins of its own for both, which do nothing.
 jest.doMock('expo-modules-core', () => ({
