@@ -1,66 +1,64 @@
-import { type Asset, getAssetsAsync } from 'expo-media-library/legacy';
+import { type Asset, type AssetsOptions, getAssetsAsync } from 'expo-media-library/legacy';
 import { PAGE } from './pages';
 import { toPhoto } from './toPhoto';
 import type { LibraryPhoto, PhotoPage, PhotoQuery } from './types';
 
-const isDated = ({ creationTime }: Asset) => creationTime > 0;
+/** Photos of one kind, newest first, from the place `start` on. */
+interface Part {
+  start: number;
+  photos: LibraryPhoto[];
+  hasMore: boolean;
+}
+
+async function readPart(start: number, options: AssetsOptions, isWanted: (asset: Asset) => boolean) {
+  const page = await getAssetsAsync({ ...options, after: String(start), mediaType: 'photo' });
+  const photos = page.assets.filter(isWanted).map(toPhoto);
+  return { start, photos, hasMore: page.hasNextPage && photos.length === page.assets.length };
+}
+
+const readDated = (start: number, first: number, { album, takenFrom, takenUntil }: PhotoQuery) =>
+  readPart(
+    start,
+    { first, album, createdAfter: takenFrom, createdBefore: takenUntil, sortBy: 'creationTime' },
+    ({ creationTime }) => creationTime > 0,
+  );
+
+async function readUndated(start: number, first: number, query: PhotoQuery): Promise<Part> {
+  const { album, takenFrom = 0, takenUntil = Infinity } = query;
+  const { photos, hasMore } = await readPart(
+    start,
+    // In ascending order they come first.
+    { first, album, sortBy: [['creationTime', true], 'modificationTime'] },
+    ({ creationTime, modificationTime }) => !creationTime && modificationTime >= takenFrom,
+  );
+  const wanted = photos.filter(({ takenAt }) => takenAt < takenUntil);
+  const firstWanted = start + photos.length - wanted.length;
+  if (hasMore && !wanted.length) return readUndated(firstWanted, PAGE, query);
+  return { start: firstWanted, photos: wanted, hasMore };
+}
 
 /**
  * Android does not know when photos of messengers and downloads were taken. It puts them behind all others, and leaves
- * them out where a time is asked for. Here they stand by the time at which they were saved: both kinds are read newest
- * first, and merged. `next` tells how many of each are done.
+ * them out where a time is asked for. Here they stand by the time at which they were saved: both kinds are read, and
+ * merged. `next` holds the place in each of them, which is "Infinity" after the last one.
  */
-export async function androidPhotos(
-  { album, takenFrom = 0, takenUntil = Infinity }: PhotoQuery,
-  size: number,
-  next = '0 0',
-): Promise<PhotoPage> {
-  const [datedDone = 0, undatedDone = 0] = next.split(' ').map(Number);
-  const query = { album, mediaType: 'photo' as const };
+export async function androidPhotos(query: PhotoQuery, size: number, next = '0 0'): Promise<PhotoPage> {
+  const [dated = 0, undated = 0] = next.split(' ').map(Number);
+  const parts = await Promise.all([
+    dated < Infinity ? readDated(dated, size, query) : undefined,
+    undated < Infinity ? readUndated(undated, size, query) : undefined,
+  ]);
 
-  async function readDated() {
-    const { assets, hasNextPage } = await getAssetsAsync({
-      ...query,
-      first: size,
-      after: String(datedDone),
-      sortBy: 'creationTime',
-      createdAfter: takenFrom || undefined,
-      createdBefore: takenUntil === Infinity ? undefined : takenUntil,
-    });
-    const photos = assets.filter(isDated).map(toPhoto);
-    return { photos, hasMore: hasNextPage && photos.length === assets.length };
-  }
-
-  async function readUndated(
-    done = undatedDone,
-    first = size,
-  ): Promise<{ photos: LibraryPhoto[]; hasMore: boolean; skipped: number }> {
-    const { assets, hasNextPage } = await getAssetsAsync({
-      ...query,
-      first,
-      after: String(done),
-      // In ascending order they come first.
-      sortBy: [['creationTime', true], 'modificationTime'],
-    });
-    const photos = assets
-      .filter((asset) => !isDated(asset))
-      .map(toPhoto)
-      .filter(({ takenAt }) => takenAt >= takenFrom);
-    const hasMore = hasNextPage && photos.length === assets.length;
-    const wanted = photos.filter(({ takenAt }) => takenAt < takenUntil);
-    const skipped = done + photos.length - wanted.length;
-    if (hasMore && !wanted.length) return readUndated(skipped, PAGE);
-    return { photos: wanted, hasMore, skipped };
-  }
-
-  const [dated, undated] = await Promise.all([readDated(), readUndated()]);
-  const all = [...dated.photos, ...undated.photos].sort((a, b) => b.takenAt - a.takenAt);
-  const photos = all.slice(0, size);
-  const ofUndated = new Set(undated.photos);
-  const fromUndated = photos.filter((photo) => ofUndated.has(photo)).length;
-  const hasMore = photos.length < all.length || dated.hasMore || undated.hasMore;
+  // What is older must wait: photos that are not read yet may come before it.
+  const readTo = Math.max(...parts.map((part) => (part?.hasMore && part.photos.at(-1)?.takenAt) || 0));
+  const isReady = ({ takenAt }: LibraryPhoto) => takenAt >= readTo;
+  const places = parts.map((part) => {
+    if (!part) return Infinity;
+    const count = part.photos.filter(isReady).length;
+    return part.hasMore || count < part.photos.length ? part.start + count : Infinity;
+  });
   return {
-    photos,
-    next: hasMore ? `${datedDone + photos.length - fromUndated} ${undated.skipped + fromUndated}` : undefined,
+    photos: parts.flatMap((part) => part?.photos.filter(isReady) ?? []).sort((a, b) => b.takenAt - a.takenAt),
+    next: places.some((place) => place < Infinity) ? places.join(' ') : undefined,
   };
 }

@@ -18,28 +18,22 @@ async function read(query: PhotoQuery) {
 }
 
 test('photos from messengers stand among the others by their time, on every page and in every month', async () => {
-  const count = 2500;
-  // One of each day, the newest first; of every third Android does not know when it was taken.
-  phone.photos = Array.from({ length: count }, (_, index) => {
-    const time = (count - index) * DAY;
-    const isDated = index % 3 > 0;
-    const file = `/photos/${index}.jpg`;
-    const size = { width: 3, height: 2 };
-    return {
-      id: String(index),
-      uri: `file://${file}`,
-      file,
-      ...size,
-      creationTime: isDated ? time : 0,
-      modificationTime: time,
-    };
+  // One of each day, the newest first. Of every third Android does not know when it was taken.
+  const days = Array.from({ length: 2500 }, (_, index) => index);
+  phone.photos = days.map((day) => {
+    const modificationTime = (2500 - day) * DAY;
+    const creationTime = day % 3 ? modificationTime : 0;
+    const file = `/photos/${day}.jpg`;
+    return { id: String(day), uri: file, file, width: 3, height: 2, creationTime, modificationTime };
   });
-  const all = Array.from({ length: count }, (_, index) => index);
-  expect(await read({})).toEqual(all);
-  const month = { takenFrom: 470 * DAY - 1, takenUntil: 500 * DAY };
-  expect(await read(month)).toEqual(all.slice(2001, 2031));
-  // The first page has some of them, however many newer ones there are.
-  expect((await photoLibrary.photos(month)).photos).toHaveLength(30);
+  expect(await read({})).toEqual(days);
+  const between = (first: number, last: number) => ({
+    takenFrom: (2500 - last) * DAY - 1,
+    takenUntil: (2500 - first) * DAY + 1,
+  });
+  expect(await read(between(100, 1400))).toEqual(days.slice(100, 1401));
+  // At once, however many newer ones there are.
+  expect((await photoLibrary.photos(between(2000, 2029))).photos).toHaveLength(30);
 });
 
 test('a photo is found under the address that the library gives, whatever its name is', async () => {
