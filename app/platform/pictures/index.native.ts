@@ -18,13 +18,13 @@ const BEST_QUALITY = 100;
 /** Both hold all pixels, some 50 MB, until they are let go. */
 async function draw<Result>(
   address: string,
-  change: (work: ImageManipulatorContext) => void,
   use: (picture: ImageRef) => Result | Promise<Result>,
+  change?: (work: ImageManipulatorContext) => void,
 ): Promise<Result> {
   const work = ImageManipulator.manipulate(realAddress(address));
   let picture: ImageRef | undefined;
   try {
-    change(work);
+    change?.(work);
     picture = await work.renderAsync();
     return await use(picture);
   } finally {
@@ -34,12 +34,7 @@ async function draw<Result>(
 }
 
 export const pictures: Pictures = {
-  size: (address) =>
-    draw(
-      address,
-      () => {},
-      ({ width, height }) => ({ width, height }),
-    ),
+  size: (address) => draw(address, ({ width, height }) => ({ width, height })),
   async change(address, { crop, turn, flip, resize, grey }, to, { type, quality = BEST_QUALITY }) {
     if (grey && !greyPicture) throw new Error('This build lacks the grey-picture module');
     const format = type === 'png' ? SaveFormat.PNG : SaveFormat.JPEG;
@@ -47,13 +42,13 @@ export const pictures: Pictures = {
     const compress = (grey ? BEST_QUALITY : quality) / 100;
     const { uri, width, height } = await draw(
       address,
+      (picture) => picture.saveAsync({ format, compress }),
       (work) => {
         if (crop) work.crop({ originX: crop.x, originY: crop.y, width: crop.width, height: crop.height });
         if (turn) work.rotate(turn);
         if (flip) work.flip(flip);
         if (resize) work.resize(resize);
       },
-      (picture) => picture.saveAsync({ format, compress }),
     );
     if (grey) await greyPicture?.takeColours(uri, type, quality / 100);
     await files.move(uri, to);
