@@ -16,6 +16,9 @@ const teal = '#18B2BB';
 /** An iPhone comes back from Google's page through this address; without it the app ends there. */
 const googleScheme = build.GOOGLE_IOS_CLIENT_ID?.split('.').reverse().join('.');
 
+const appId = build.APP_ID || 'test.fotella.app';
+const buildNumber = build.APP_BUILD || '1';
+
 const config: ExpoConfig = {
   name: 'Fotella',
   slug: 'fotella',
@@ -27,15 +30,20 @@ const config: ExpoConfig = {
   // What an iPhone asks in the app's name, in the languages besides English.
   locales: systemQuestions,
   ios: {
-    bundleIdentifier: 'test.fotella.app',
+    bundleIdentifier: appId,
+    buildNumber,
+    // Only connections are enciphered, and the password of a new account.
+    config: { usesNonExemptEncryption: false },
     usesAppleSignIn: true,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
   },
   android: {
-    package: 'test.fotella.app',
+    package: appId,
+    versionCode: Number(buildNumber),
+    googleServicesFile: build.GOOGLE_SERVICES_FILE || undefined,
     adaptiveIcon: { foregroundImage: './app/assets/adaptive-icon.png', backgroundColor: teal },
-    // Wanted by a package for a thing that we do not ask of it.
-    blockedPermissions: ['android.permission.READ_PHONE_STATE'],
+    // Wanted by packages for things that we do not ask of them, and by the tools of development.
+    blockedPermissions: ['android.permission.READ_PHONE_STATE', 'android.permission.SYSTEM_ALERT_WINDOW'],
     intentFilters: linkHosts.map((host) => ({
       action: 'VIEW',
       autoVerify: true,
@@ -62,6 +70,8 @@ const config: ExpoConfig = {
         photosPermission: 'Choose the photos that you want to have printed.',
         savePhotosPermission: 'Keep photos of your orders on this phone.',
         granularPermissions: ['photo'],
+        // The photo selector has a button for it. The system would ask at each start.
+        preventAutomaticLimitedAccessAlert: true,
       },
     ],
     [

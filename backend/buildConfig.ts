@@ -22,6 +22,7 @@ export const buildConfig = ({
 }: Facts): Record<keyof typeof buildKeys, string> & Partial<Record<keyof typeof siteSettings, string>> => ({
   APP_VERSION: version,
   APP_BUILD: '1',
+  APP_ID: '',
   FOTELLA_VARIANT: variant,
   TEST_DEVICE: String(test),
 
@@ -56,6 +57,7 @@ export const buildConfig = ({
   FIREBASE_GOOGLE_WEB_CLIENT_ID: 'local',
   GOOGLE_IOS_CLIENT_ID: '',
   GOOGLE_PLACES_API_KEY: 'local',
+  GOOGLE_SERVICES_FILE: '',
   REAMAZE_API_URL: `${origin}/desk`,
   REAMAZE_FEEDBACK_CHANNEL_ID: 'feedback',
   REAMAZE_QUESTION_CHANNEL_ID: 'questions',

@@ -4,15 +4,12 @@ import { VectorAnimation } from '@/components/VectorAnimation/VectorAnimation';
 import { splashAnimation } from './animations/splash';
 import { colorFractions } from './recolorAnimation';
 
-/** How wide the still splash picture is on the scale of the animation. */
-const PICTURE_WIDTH = 375;
-
 interface SplashScreenAnimationProps {
   color: string;
   onAnimationFinish: () => void;
 }
 
-/** Wider than the screen, around the same centre and in the same size as the still picture that it follows. */
+/** As wide as the screen, around the same centre and in the same size as the still picture that it follows. */
 export function SplashScreenAnimation({ color, onAnimationFinish }: SplashScreenAnimationProps) {
   const { width } = useWindowDimensions();
   const source = useMemo(() => splashAnimation(colorFractions(color) ?? [0, 0, 0]), [color]);
@@ -20,7 +17,7 @@ export function SplashScreenAnimation({ color, onAnimationFinish }: SplashScreen
     <VectorAnimation
       source={source}
       onFinish={onAnimationFinish}
-      style={{ width: source.w, height: source.h, transform: [{ scale: width / PICTURE_WIDTH }] }}
+      style={{ width: source.w, height: source.h, transform: [{ scale: width / source.w }] }}
     />
   );
 }

@@ -3,6 +3,7 @@ import { device } from '@/platform/device';
 import { files } from '@/platform/files';
 import { pictures } from '@/platform/pictures';
 import type { PictureSize } from '@/platform/pictures/types';
+import type { SelectedPhoto } from '../photoSelector/types';
 import { getDir, getExtension, getPathInDocumentDir, writeFile } from './fileUtils';
 import { formatOf, saveFileLocally } from './uprightCopy';
 
@@ -35,16 +36,20 @@ export async function saveThumbnailOfPhoto(
   return [true, scale, path];
 }
 
-interface BookPhoto extends PictureSize {
+interface BookPhoto extends PictureSize, Pick<SelectedPhoto, 'uri' | 'imagePath' | 'url'> {
   uuid: string;
-  uri: string;
 }
 
 /** Resolves with the path of an upright copy, whose extension tells what it holds: a redrawn photo is a JPEG. */
 export async function savePhotoToDir(dirname: string, photo: BookPhoto): Promise<string> {
-  const copy = await saveFileLocally(photo);
+  const { width, height, imagePath, url } = photo;
+  // The address of an iPhone's library photo does not tell what kind of file it is.
+  const uri = imagePath ?? photo.uri;
+  const isDownloaded = !!(url && imagePath);
+  const copy = isDownloaded ? uri : await saveFileLocally({ uri, width, height });
   const path = getPathInDocumentDir(dirname, photo.uuid, getExtension(copy));
-  const put = copy === photo.uri ? files.copy : files.move;
+  // The same photo may be wanted for the cover, too.
+  const put = copy === uri ? files.copy : files.move;
   await writeFile(path, () => put(copy, path), true);
   return path;
 }

@@ -10,14 +10,14 @@ import type { PhotoBookPhoto } from '../photoBooks/types';
 import { folderOfBook, lastStep } from './bookFiles';
 
 export type PhotoForBook = Pick<SelectedPhoto, 'uri' | 'identifier' | 'album'> &
-  Partial<Pick<SelectedPhoto, 'width' | 'height' | 'imageId'>> & { uuid?: string };
+  Partial<Pick<SelectedPhoto, 'width' | 'height' | 'imageId' | 'imagePath' | 'url'>> & { uuid?: string };
 
 async function addImage(photoBookId: string, photo: PhotoForBook): Promise<PhotoBookPhoto> {
-  const { uri, album, uuid = random.uuid() } = photo;
+  const { uri, album, imagePath, url, uuid = random.uuid() } = photo;
   const { width, height } =
     photo.width && photo.height ? { width: photo.width, height: photo.height } : await pictures.size(uri);
   const dirname = folderOfBook(photoBookId);
-  const file = await savePhotoToDir(dirname, { uuid, uri, width, height });
+  const file = await savePhotoToDir(dirname, { uuid, uri, imagePath, url, width, height });
   await saveThumbnailOfPhoto(dirname, `thumb_${uuid}`, file, height, width, undefined, true);
   return {
     identifier: uuid,

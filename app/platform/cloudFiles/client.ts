@@ -3,29 +3,22 @@ import { inAddress, memberRequest, sendAsMember } from '../cloud/memberRequest';
 import { CloudError, readAnswer } from '../cloud/request';
 import type { FileInfo, FolderInfo } from '../cloud/types';
 import { sendFile } from './sendFile';
+import { watchSilence } from './silence';
 import type { CloudFileRef, CloudFiles, PutOptions } from './types';
-
-/** A connection that has moved nothing for so long is gone, whatever the device says. */
-const LONGEST_SILENCE = 30_000;
 
 const put = (path: string, address: string, { contentType, onProgress }: PutOptions) =>
   sendAsMember(async (token) => {
-    const silence = new AbortController();
-    let timer: ReturnType<typeof setTimeout>;
-    const listen = () => {
-      clearTimeout(timer);
-      timer = setTimeout(() => silence.abort(), LONGEST_SILENCE);
-    };
-    listen();
+    const sending = new AbortController();
+    const silence = watchSilence(() => sending.abort());
     const { status, body } = await sendFile(address, {
       url: `${buildConfig.get('CLOUD_URL')}/files/content/${inAddress(path)}`,
       headers: { 'Content-Type': contentType, ...(token && { authorization: `Bearer ${token}` }) },
-      signal: silence.signal,
+      signal: sending.signal,
       onProgress(progress) {
-        listen();
+        silence.heard();
         onProgress?.(progress);
       },
-    }).finally(() => clearTimeout(timer));
+    }).finally(silence.end);
     return readAnswer<FileInfo>(status, body);
   });
 

@@ -3,6 +3,7 @@ import {
   copyAsync,
   createDownloadResumable,
   deleteAsync,
+  FileSystemSessionType,
   getFreeDiskStorageAsync,
   getInfoAsync,
   makeDirectoryAsync,
@@ -52,7 +53,9 @@ export const files: DeviceFiles = {
   remove,
   download: (url, to, onProgress) =>
     putInPlace(to, async (draft) => {
-      const task = createDownloadResumable(url, draft, {}, (progress) =>
+      // The other kind, which goes on in the background, never fails on an iPhone: it waits for a connection.
+      const options = { sessionType: FileSystemSessionType.FOREGROUND };
+      const task = createDownloadResumable(url, draft, options, (progress) =>
         onProgress?.({
           done: progress.totalBytesWritten,
           total: Math.max(progress.totalBytesExpectedToWrite, 0),

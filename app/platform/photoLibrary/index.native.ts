@@ -1,54 +1,57 @@
+import { Asset } from 'expo-media-library';
 // The newer half of this library asks the system anew for each field of each photo: too slow for thousands.
 import {
-  type Asset,
   addListener,
   getAlbumsAsync,
-  getAssetInfoAsync,
   getAssetsAsync,
   presentPermissionsPickerAsync,
 } from 'expo-media-library/legacy';
-import type { LibraryPhoto, PhotoLibrary } from './types';
+import { platformName } from '../device';
+import { androidPhotos } from './androidPhotos';
+import { FIRST_PAGE, PAGE } from './pages';
+import { toPhoto } from './toPhoto';
+import type { PhotoLibrary } from './types';
 
-const FIRST_PAGE = 60;
-const PAGE = 1000;
+const countPhotos = async (album?: string) =>
+  (await getAssetsAsync({ first: 1, album, mediaType: 'photo' })).totalCount;
 
-const toPhoto = ({ id, uri, width, height, ...asset }: Asset): LibraryPhoto => ({
-  id,
-  uri,
-  // The system makes the small picture from the same address.
-  thumbnail: uri,
-  width,
-  height,
-  // Android does not know when a downloaded picture was taken.
-  takenAt: asset.creationTime || asset.modificationTime,
-  isScreenshot: asset.mediaSubtypes?.includes('screenshot') ?? /screenshot/i.test(uri),
-});
+const listeners = new Set<() => void>();
 
 export const photoLibrary: PhotoLibrary = {
   async albums() {
     const albums = await getAlbumsAsync({ includeSmartAlbums: true });
-    return albums
-      .filter(({ assetCount }) => assetCount > 0)
-      .map(({ id, title, assetCount }) => ({ id, title, count: assetCount }));
+    // The system's own count includes videos.
+    const counted = albums.map(async ({ id, title }) => ({ id, title, count: await countPhotos(id) }));
+    return (await Promise.all(counted)).filter(({ count }) => count > 0);
   },
-  count: async () => (await getAssetsAsync({ first: 1, mediaType: 'photo' })).totalCount,
-  async photos({ album, takenFrom, takenUntil }, next) {
+  count: () => countPhotos(),
+  async photos(query, next) {
+    const size = next ? PAGE : FIRST_PAGE;
+    if (platformName() === 'android') return androidPhotos(query, size, next);
     const page = await getAssetsAsync({
-      first: next ? PAGE : FIRST_PAGE,
+      first: size,
       after: next,
-      album,
-      createdAfter: takenFrom,
-      createdBefore: takenUntil,
+      album: query.album,
+      createdAfter: query.takenFrom,
+      createdBefore: query.takenUntil,
       mediaType: 'photo',
       sortBy: 'creationTime',
     });
     return { photos: page.assets.map(toPhoto), next: page.hasNextPage ? page.endCursor : undefined };
   },
-  fileOf: async (id) => (await getAssetInfoAsync(id)).localUri,
+  fileOf: (id) => new Asset(`ph://${id}`).getUri(),
   addFiles: async () => ({ photos: [], failed: 0 }),
-  changeAccess: () => presentPermissionsPickerAsync(['photo']),
+  async changeAccess() {
+    await presentPermissionsPickerAsync(['photo']);
+    // Android does not tell of photos that the app may see from now on.
+    for (const listener of listeners) listener();
+  },
   onChange: (listener) => {
+    listeners.add(listener);
     const subscription = addListener(listener);
-    return () => subscription.remove();
+    return () => {
+      listeners.delete(listener);
+      subscription.remove();
+    };
   },
 };

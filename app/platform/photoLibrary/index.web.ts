@@ -1,12 +1,11 @@
 import { buildConfig } from '../buildConfig';
 import { addToTestDevice } from '../testDevice';
 import { computerFiles } from './computerFiles';
+import { FIRST_PAGE, PAGE } from './pages';
 import type { SamplePhoto } from './samples';
 import type { LibraryPhoto, PhotoLibrary, PhotoQuery } from './types';
 
 const COMPUTER = 'computer';
-const FIRST_PAGE = 60;
-const PAGE = 1000;
 
 const listeners = new Set<() => void>();
 const tellOfChange = () => {

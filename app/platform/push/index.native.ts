@@ -6,7 +6,12 @@ const { AUTHORIZED, EPHEMERAL, PROVISIONAL } = Notifications.IosAuthorizationSta
 
 type Data = Record<string, unknown>;
 
-const dataOf = ({ request }: Notifications.Notification): Data => request.content.data ?? {};
+/** On iPhones the content holds but a part of what was sent. "aps" is the message that the system has shown. */
+function dataOf({ request: { trigger, content } }: Notifications.Notification): Data {
+  const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  const { aps: _aps, ...data } = payload ?? content.data ?? {};
+  return data;
+}
 
 const asTexts = (data: Data) =>
   Object.fromEntries(Object.entries(data).map(([key, value]) => [key, String(value)]));

@@ -1,8 +1,12 @@
 import { openLink } from '@/core/device/openLink';
+import { buildConfig } from '@/platform/buildConfig';
 import { platformName } from '@/platform/device';
 
 /** Under which the app is published. */
-export const appstoreUtils = { APPLE_APP_ID: '0000000000', GOOGLE_PACKAGE_NAME: 'test.fotella.app' };
+export const appstoreUtils = {
+  APPLE_APP_ID: '0000000000',
+  GOOGLE_PACKAGE_NAME: buildConfig.get('APP_ID') || 'test.fotella.app',
+};
 
 const pages = {
   ios: `https://apps.apple.com/app/id${appstoreUtils.APPLE_APP_ID}`,

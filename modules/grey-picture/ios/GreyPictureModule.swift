@@ -1,5 +1,6 @@
 import CoreImage
 import ExpoModulesCore
+import ImageIO
 
 public class GreyPictureModule: Module {
   private let context = CIContext()

@@ -2,7 +2,9 @@ import { mark, wordmark } from '@/components/Logo/drawing';
 import { fill, group, moving, placed, stroke } from '@/components/VectorAnimation/shapes';
 import type { AnimationData, Layer } from '@/components/VectorAnimation/types';
 
-const CENTRE = { x: 562.5, y: 193.5 };
+/** As wide as the still splash picture, and as high as it must be: Androids make a bitmap of it for each frame. */
+const SIZE = { w: 375, h: 260 };
+const CENTRE = { x: SIZE.w / 2, y: SIZE.h / 2 };
 const LINE = 7;
 const NAME_SCALE = 3;
 const NAME_MIDDLE = 32.9;
@@ -70,7 +72,6 @@ export const splashAnimation = (color: number[]): AnimationData => ({
   fr: 60,
   ip: 0,
   op: 96,
-  w: 1125,
-  h: 387,
+  ...SIZE,
   layers: [print(color), ...wordmark.map((drawn, turn) => letter(drawn, turn, color))],
 });
