@@ -2,6 +2,7 @@ import { type ChildProcess, execFile, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { setTimeout as delay } from 'node:timers/promises';
 import { buildConfig } from './buildConfig';
 import { testFolders } from './testFolders';
 
@@ -96,7 +97,7 @@ test('members, photos, sessions and secrets outlive a process that is killed', a
   const put = (body: string) =>
     fetch(`${first}/cloud/files/content/${photo}`, { method: 'PUT', headers, body });
   await put('old');
-  await new Promise((resolve) => setTimeout(resolve, 1000));
+  while (!readFileSync(join(folder, 'data.json'), 'utf8').includes(photo)) await delay(20);
   await put('new');
   running[0]?.kill('SIGKILL');
 
