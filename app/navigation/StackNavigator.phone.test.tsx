@@ -1,7 +1,8 @@
-import 'react-native-gesture-handler/jestSetup';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act } from 'react';
 import { StatusBar, type TurboModule, TurboModuleRegistry } from 'react-native';
+import { createRoot } from 'test-renderer';
+import { delay } from '@/core/device/delay';
 import { StackNavigator } from './StackNavigator';
 
 // What headers and tabs need of the app; these screens have none.
@@ -26,15 +27,19 @@ test('clock and battery are white over a dark page and around a sheet, while the
     TurboModuleRegistry.getEnforcing<StatusBarManager>('StatusBarManager'),
     'setStyle',
   );
-  await render(
+  const app = (
     <NavigationContainer ref={container}>
       <StatusBar barStyle="dark-content" />
       <StackNavigator stack={{ routes }} />
-    </NavigationContainer>,
+    </NavigationContainer>
   );
+  await act(async () => createRoot().render(app));
   const expectAfter = async (move: () => void, expected: string) => {
-    await act(move);
-    await waitFor(() => expect(style).toHaveBeenLastCalledWith(expected));
+    await act(async () => move());
+    for (let wait = 0; wait < 100 && style.mock.lastCall?.[0] !== expected; wait += 1) {
+      await act(() => delay(10));
+    }
+    expect(style.mock.lastCall?.[0]).toBe(expected);
   };
   await expectAfter(() => container.navigate('PhotoCropper'), 'light-content');
   await expectAfter(() => container.navigate('PhotoSelector'), 'dark-content');
