@@ -180,7 +180,7 @@ test('a set with a wrong photo is open again, and printed once more with the rig
   await page.getByRole('tab', { name: 'All', exact: true }).click();
   await page.getByRole('checkbox').first().click();
   await button(page, 'Done').click();
-  await button(page, 'photo 1').click();
+  await page.getByRole('radio', { name: 'photo 1' }).click();
   await button(page, 'Save').click();
   await button(page, 'Print My Photos').click();
   await button(page, 'Send to 1 address').click();
