@@ -46,7 +46,7 @@ export function PageEditor({ photoBook, page, template, pageSide }: PageEditorPr
     <PhotoBookPageView
       editing
       cover={isCover}
-      sideInSight={side === 0 ? 1 : 2}
+      sideInSight={isCover || side === 0 ? 1 : 2}
       onePage={isCover}
       viewType="EDIT"
       photoBook={photoBook}
