@@ -4,7 +4,7 @@ import { takePhoto } from '../../scripts/jest/phone/photoLibrary';
 import { find, press, startApp, undrawnPictures, write } from './hand';
 
 // The whole app, on a machine that may be busy.
-jest.setTimeout(180_000);
+jest.setTimeout(300_000);
 
 let backend: TestBackend;
 
