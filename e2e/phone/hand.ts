@@ -37,8 +37,8 @@ function draw(): void {
 const complaints: string[] = [];
 
 /** On the phone as the last start has left it. */
-export function startApp(): void {
-  endProgram();
+export async function startApp(): Promise<void> {
+  await endProgram();
   jest.resetModules();
   for (const way of ['log', 'warn'] as const) jest.spyOn(console, way).mockImplementation();
   jest.spyOn(console, 'error').mockImplementation((...said) => complaints.push(format(...said)));
@@ -81,15 +81,25 @@ export async function find(role: string, name: string | RegExp, place = -1): Pro
   throw new Error([`No ${role} "${name}" among:`, ...new Set(there), 'Errors:', ...complaints].join('\n'));
 }
 
+/** Goes on when all that comes of it at once is drawn. */
+async function touch(event: () => void): Promise<void> {
+  const { act } = require('react') as typeof import('react');
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  await act(async () => event());
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+}
+
 export async function press(role: string, name: string | RegExp, place?: number): Promise<void> {
   const { props } = await find(role, name, place);
-  props.onClick({ nativeEvent: {}, stopPropagation() {}, currentTarget: props, target: props });
-  await delay(50);
+  const event = { nativeEvent: {}, stopPropagation() {}, currentTarget: props, target: props };
+  // Some handlers resolve only when the screen that they open is left.
+  await touch(() => void props.onClick(event));
 }
 
 /** Ends with the keyboard's own button. */
 export async function write(name: string, text: string): Promise<void> {
-  (await find('textbox', name)).props.onChangeText(text);
-  await delay(50);
-  (await find('textbox', name)).props.onSubmitEditing({ nativeEvent: { text } });
+  const { props } = await find('textbox', name);
+  await touch(() => props.onChangeText(text));
+  const written = await find('textbox', name);
+  await touch(() => written.props.onSubmitEditing({ nativeEvent: { text } }));
 }

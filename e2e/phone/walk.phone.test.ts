@@ -4,7 +4,7 @@ import { takePhoto } from '../../scripts/jest/phone/photoLibrary';
 import { find, press, startApp, undrawnPictures, write } from './hand';
 
 // The whole app, on a machine that may be busy.
-jest.setTimeout(180_000);
+jest.setTimeout(300_000);
 
 let backend: TestBackend;
 
@@ -21,7 +21,7 @@ beforeAll(async () => {
 afterAll(() => backend.stop());
 
 test('photos of the phone and of the inbox are chosen, sent and printed, whenever the app ends', async () => {
-  startApp();
+  await startApp();
   await press('button', 'sign in with email');
   await write('Email', 'demo@fotella.test');
   await write('Password', 'photos4ever');
@@ -33,13 +33,13 @@ test('photos of the phone and of the inbox are chosen, sent and printed, wheneve
   await press('button', 'Done');
   await find('button', 'Print My Photos');
 
-  startApp();
+  await startApp();
   await press('button', /10 photos chosen/);
   await press('button', 'Print My Photos');
   await press('button', 'Send to 1 address');
   await find('header', 'All done!');
 
-  startApp();
+  await startApp();
   await press('tab', /Drafts/);
   await press('tab', 'Ordered');
   await press('button', /At the printer/);

@@ -9,16 +9,37 @@ function atEnd(end: () => void): void {
   else ends.push(end);
 }
 
-/** A phone ends a program with everything that it has begun. Here its code goes on: it must not hear anything more. */
-export function endProgram(): void {
+type Listener = (state: string) => void;
+const listeners = new Set<Listener>();
+
+export const appState = {
+  currentState: 'active',
+  addEventListener(event: string, listener: Listener) {
+    if (event === 'change') listeners.add(listener);
+    return { remove: () => listeners.delete(listener) };
+  },
+};
+
+const { setTimeout: wait } = globalThis;
+
+/**
+ * The member leaves the app, and the phone ends it with everything that it has begun. Here its code goes on: it must not
+ * hear anything more.
+ */
+export async function endProgram(): Promise<void> {
+  appState.currentState = 'background';
+  for (const listener of listeners) listener('background');
+  await new Promise((resolve) => wait(resolve));
+  appState.currentState = 'active';
+  listeners.clear();
   const begun = ends;
   ends = [];
   for (const end of begun) end();
 }
 
-afterAll(() => {
+afterAll(async () => {
+  await endProgram();
   isOver = true;
-  endProgram();
 });
 
 /** Answers nothing to a program that has ended meanwhile. */

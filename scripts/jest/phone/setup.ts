@@ -6,7 +6,7 @@ import { FileSystem } from './fileSystem';
 import { expo, isIPhone, phone } from './phone';
 import { Asset, access, MediaLibrary } from './photoLibrary';
 import { ImageManipulator, sizeOf } from './pictures';
-import { fetch } from './program';
+import { appState, fetch } from './program';
 
 // By this name packages know a module that sends its own events.
 Object.assign(expo.NativeModule.prototype, { __expo_module_name__: 'any' });
@@ -73,6 +73,8 @@ const getSize = async (address: string) => {
   return isIPhone ? [width, height] : { width, height };
 };
 Object.defineProperty(NativeModules, 'ImageLoader', { value: { getSize } });
+
+jest.doMock('react-native/Libraries/AppState/AppState', () => ({ default: appState }));
 
 // The app installs this one each time that it starts.
 jest.doMock('expo/src/winter/fetch', () => ({ fetch }));
