@@ -4,12 +4,12 @@ import { createSelectTemplatesForOrder } from './localOrders/slice';
 
 export { prepareFeedback } from '@/support/orderFeedback/prepareFeedback';
 export { sortPicturesIntoTemplates } from './localOrders/groupSlots';
+export { filterPictureOrderSections, filterPictureOrders, PictureOrderFilterStatus } from './orderLists';
 export {
   displayPhotoSetSelection,
   navigateToPictureOrder,
   navigateToPictureOrderPreview,
-} from './openPictureOrder';
-export { filterPictureOrderSections, filterPictureOrders, PictureOrderFilterStatus } from './orderLists';
+} from './orderNavigation';
 export { getImagePathForPicture, getRemoteImageAndSaveLocally, updateLocalPhotoPaths } from './photoFiles';
 export { sortPictureTemplates } from './pictureorders/convertPictureOrder';
 export { readPictureOrder as getPictureOrderFromFirebase } from './pictureorders/operations';

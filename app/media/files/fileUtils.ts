@@ -11,6 +11,9 @@ export function fileName(name: string): string {
   return safe;
 }
 
+/** The name of a file without its folders. */
+export const lastStep = (path: string): string => path.slice(path.lastIndexOf('/') + 1);
+
 /** A folder of the app may lie in another one, as in "PhotoBook/1". */
 export const getDir = (folder: string) => [folders.documents, ...folder.split('/').map(fileName)].join('/');
 

@@ -7,7 +7,7 @@ import {
   displayPhotoSetSelection,
   navigateToPictureOrder,
   navigateToPictureOrderPreview,
-} from '@/pictureOrders/openPictureOrder';
+} from '@/pictureOrders/orderNavigation';
 import { getPictureOrderFromFirebase } from '@/pictureOrders/pictureorders/operations';
 import { Abandoned } from '@/platform/cloud/Abandoned';
 import { chosenPhotos } from './chosenPhotos';

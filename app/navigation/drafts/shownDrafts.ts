@@ -2,14 +2,14 @@ import { createSelector } from '@reduxjs/toolkit';
 import { DraftState } from '@/core/enumerations';
 import type { RootState } from '@/core/store/types';
 import { isEditable } from '@/photoBooks/model/bookKinds';
+import { secondsOf } from '@/photoBooks/model/stamps';
 import type { PhotoBook } from '@/photoBooks/photoBooks/types';
 import { selectDraftItems } from './slice';
 import type { DraftItem } from './types';
 
 /** Until the backend has made one for a new book. */
 function draftOf({ id, created }: PhotoBook): DraftItem {
-  const date = created?.date;
-  const seconds = typeof date === 'object' ? (date.seconds ?? date._seconds) : undefined;
+  const seconds = secondsOf(created);
   const time = new Date(seconds ? seconds * 1000 : Date.now()).toISOString();
   return {
     draftId: id,

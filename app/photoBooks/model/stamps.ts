@@ -1,5 +1,5 @@
 import { device, platformName } from '@/platform/device';
-import type { PhotoBook, PhotoBookStamp } from '../photoBooks/types';
+import type { CloudTime, PhotoBook, PhotoBookStamp } from '../photoBooks/types';
 
 export function newStamp(now = Date.now()): PhotoBookStamp {
   const seconds = Math.floor(now / 1000);
@@ -17,11 +17,15 @@ export function momentOf(stamp: unknown): string {
   return `${date.seconds ?? date._seconds}.${date.nanoseconds ?? date._nanoseconds}`;
 }
 
-const secondsOf = ({ updated }: PhotoBook): number => {
-  const date = updated?.date;
-  return typeof date === 'object' ? (date.seconds ?? date._seconds ?? -1) : -1;
-};
+/** Undefined for a stamp without a time. */
+export function secondsOf(stamp: unknown): number | undefined {
+  const { date }: Partial<PhotoBookStamp> = Object(stamp);
+  const { seconds, _seconds = seconds } = Object(date) as CloudTime;
+  return _seconds;
+}
+
+const changedAt = ({ updated }: PhotoBook): number => secondsOf(updated) ?? -1;
 
 /** The last changed first; books without a time follow. */
 export const orderPhotoBooks = (photoBooks: Record<string, PhotoBook>): PhotoBook[] =>
-  Object.values(photoBooks).sort((one, other) => secondsOf(other) - secondsOf(one));
+  Object.values(photoBooks).sort((one, other) => changedAt(other) - changedAt(one));

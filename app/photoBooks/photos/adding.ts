@@ -1,4 +1,5 @@
 import { createQueue } from '@/core/queue';
+import { lastStep } from '@/media/files/fileUtils';
 import { savePhotoToDir, saveThumbnailOfPhoto } from '@/media/files/photoCopies';
 import type { SelectedPhoto } from '@/media/photoSelector/types';
 import { files } from '@/platform/files';
@@ -7,7 +8,7 @@ import { pictures } from '@/platform/pictures';
 import { random } from '@/platform/random';
 import { monitoring } from '@/platform/watchers';
 import type { PhotoBookPhoto } from '../photoBooks/types';
-import { folderOfBook, lastStep } from './bookFiles';
+import { folderOfBook } from './bookFiles';
 
 export type PhotoForBook = Pick<SelectedPhoto, 'uri' | 'identifier' | 'album'> &
   Partial<Pick<SelectedPhoto, 'width' | 'height' | 'imageId' | 'imagePath' | 'url'>> & { uuid?: string };

@@ -9,8 +9,6 @@ export const folderOfBook = (photoBookId: string) => `PhotoBook/${fileName(photo
 export const fileOfBook = (photoBookId: string, name: string): string =>
   `${getDir(folderOfBook(photoBookId))}/${fileName(name)}`;
 
-export const lastStep = (reference: string): string => reference.slice(reference.lastIndexOf('/') + 1);
-
 type PhotoName = Pick<PhotoBookPhoto, 'photoBookId' | 'identifier' | 'extension'>;
 
 /** The whole photo on this device, if it is there. */

@@ -1,5 +1,6 @@
 import { getThumbnailReferenceKey } from '@/core/backend/memberFiles';
 import { store } from '@/core/store';
+import { lastStep } from '@/media/files/fileUtils';
 import { queuedSaveRemotePhotoToDir, saveThumbnailOfPhoto } from '@/media/files/photoCopies';
 import { incrementDownloadSizeTotal } from '@/media/uploader/slice';
 import { cloudFiles } from '@/platform/cloudFiles';
@@ -7,7 +8,7 @@ import { files } from '@/platform/files';
 import { pictures } from '@/platform/pictures';
 import { photoBookPhotoChanged } from '../photoBooks/slice';
 import type { PhotoBookPhoto } from '../photoBooks/types';
-import { fileOfBook, folderOfBook, lastStep, smallCopyFile, wholePhotoFile } from './bookFiles';
+import { fileOfBook, folderOfBook, smallCopyFile, wholePhotoFile } from './bookFiles';
 import { bringHere, type DevicePicture, isNotFound, NOT_FOUND } from './devicePictures';
 
 /** From the storage of the service into the folder of a book. */

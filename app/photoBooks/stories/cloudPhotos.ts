@@ -1,5 +1,6 @@
 import { getFirebaseStorageRef } from '@/core/backend/memberFiles';
 import { getUserId } from '@/core/backend/memberId';
+import { lastStep } from '@/media/files/fileUtils';
 import { saveRemotePhotoToDir } from '@/media/files/photoCopies';
 import { uploadFile } from '@/media/uploader/uploadFile';
 import { random } from '@/platform/random';
@@ -43,7 +44,7 @@ export const uploadPhotoForStoryPage = (
 /** Brings a photo to this device, and resolves with its file. */
 export async function fetchUserPageImage(reference: string): Promise<string> {
   const address = await getFirebaseStorageRef(reference).downloadUrl();
-  const name = reference.slice(reference.lastIndexOf('/') + 1);
+  const name = lastStep(reference);
   return (await saveRemotePhotoToDir(STORY_FOLDER, name, address, undefined, true)).path;
 }
 

@@ -1,3 +1,4 @@
+import { lastStep } from '@/media/files/fileUtils';
 import { identityPosition } from '../layouts/geometry';
 import type { ElementChanges, StoryCover, StoryElement, StoryPage } from './types';
 
@@ -29,8 +30,6 @@ export const withoutFiles = (elements: StoryElement[]): StoryElement[] =>
 /** The first photo of a page that the service has; empty when there is none. */
 export const photoOf = (page: StoryPage | null | undefined): string =>
   page?.e.find((element) => isImage(element) && element.content)?.content ?? '';
-
-export const lastStep = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
 /** What this device has of a photo: its file, and a photo that has not gone up yet. */
 function fileOf(held: StoryElement | undefined, read: StoryElement): Partial<StoryElement> {

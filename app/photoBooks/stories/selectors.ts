@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/types';
+import { secondsOf } from '../model/stamps';
 import type { Story, StoryCover, StoryPage } from './types';
 
 export const selectStories = (state: RootState) => state.stories.list;
@@ -7,16 +8,13 @@ export const selectStoriesIsLoading = (state: RootState) => state.stories.isLoad
 export const selectStoriesShowExportMenu = (state: RootState) => state.stories.showExportMenu;
 export const storyTemplatesCategoriesSelector = (state: RootState) => state.stories.templateCategories;
 
-function secondsOf({ created }: Story): number {
-  const { _seconds, seconds = 0 } = Object(created?.date) as { _seconds?: number; seconds?: number };
-  return _seconds ?? seconds;
-}
+const beganAt = ({ created }: Story): number => secondsOf(created) ?? 0;
 
 /** The newest first. */
 export const storiesListSelector = createSelector(selectStories, (stories) =>
   Object.entries(stories)
     .map(([id, story]) => ({ ...story, key: id, id }))
-    .sort((one, other) => secondsOf(other) - secondsOf(one)),
+    .sort((one, other) => beganAt(other) - beganAt(one)),
 );
 
 export const storySelector = (storyId: string) => (state: RootState) => selectStories(state)[storyId];

@@ -1,4 +1,5 @@
-import { isImage, lastStep } from './elements';
+import { lastStep } from '@/media/files/fileUtils';
+import { isImage } from './elements';
 import { type StoriesSlice, storiesInitialState } from './slice';
 import type { Story, StoryElement } from './types';
 

@@ -1,6 +1,6 @@
 import type { PhotoBookElement, PhotoBookPage } from '../photoBooks/types';
+import { layouts } from './device.testing';
 import { mergedPage, noteSent } from './mergedPage';
-import { layouts } from './testDevice';
 
 const path = (name: string) => name && `user/7a/photobookpictures/book/${name}.jpg`;
 

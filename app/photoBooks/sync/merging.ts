@@ -104,7 +104,7 @@ function mergedBook(
 }
 
 /** Nothing of the book that is here, nor of what the member has changed. */
-function withoutBook(state: PhotoBooksSlice, { id, order }: PhotoBook): PhotoBooksSlice {
+function withoutOwn(state: PhotoBooksSlice, { id, order }: PhotoBook): PhotoBooksSlice {
   const { [id]: here, ...photoBooks } = state.photoBooks;
   const photoBookPages = { ...state.photoBookPages };
   for (const pageId of [...order, ...(here?.order ?? [])]) delete photoBookPages[pageId];
@@ -123,7 +123,7 @@ export function merged(state: PhotoBooksSlice, answer: BookAnswer, layouts: Layo
     Object.fromEntries(Object.entries(answer.pages).map(([pageId, page]) => [pageId, withList(page)]));
   if (state.deletions[id]) return {};
   // A book that was ordered, or that the service still makes, is as it is there.
-  const base = isEditable(book) ? state : withoutBook(state, book);
+  const base = isEditable(book) ? state : withoutOwn(state, book);
   const { gone = [], ...spreads } = pages ? mergedSpreads(base, id, pages, layouts) : {};
   const order = pages
     ? sequenceWith(

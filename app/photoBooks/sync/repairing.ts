@@ -1,12 +1,13 @@
 import { photoBookService } from '@/core/backend/catalogue';
 import { ServiceError } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
+import { lastStep } from '@/media/files/fileUtils';
 import { Abandoned } from '@/platform/cloud/Abandoned';
 import { monitoring } from '@/platform/watchers';
 import { toRemoteElements } from '../model/serverForm';
 import { selectPageOrCover } from '../photoBooks/selectors';
 import type { ElementPlace, PhotoBookElement } from '../photoBooks/types';
-import { fileOfBook, lastStep, wholePhotoFile } from '../photos/bookFiles';
+import { fileOfBook, wholePhotoFile } from '../photos/bookFiles';
 import { isUncertain } from './failures';
 import { pagesOf } from './records';
 import { ensureStored } from './storedFiles';

@@ -1,5 +1,5 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
-import { atService, layouts, openDevice, type TestDevice } from './testDevice';
+import { atService, layouts, openDevice, type TestDevice } from './device.testing';
 
 let backend: TestBackend;
 let device: TestDevice;

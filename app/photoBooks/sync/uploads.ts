@@ -1,11 +1,12 @@
 import { store } from '@/core/store';
+import { lastStep } from '@/media/files/fileUtils';
 import { UnusablePhotoError } from '@/media/uploader/uploadFile';
 import { Abandoned } from '@/platform/cloud/Abandoned';
 import { connectivity } from '@/platform/connectivity';
 import { emptied } from '../model/placing';
 import { photoBookElementsChanged, photoBookPhotoChanged } from '../photoBooks/slice';
 import type { PhotoBookPhoto } from '../photoBooks/types';
-import { fileOfBook, getPhotoBooksPicturesRef, lastStep, wholePhotoFile } from '../photos/bookFiles';
+import { fileOfBook, getPhotoBooksPicturesRef, wholePhotoFile } from '../photos/bookFiles';
 import { isUncertain, keepFailure } from './failures';
 import { coverAndPagesOf, photoKey } from './records';
 import { ensureStored } from './storedFiles';

@@ -19,6 +19,7 @@ import {
   updateOrderAddressId,
 } from '../pictureorders/operations';
 import type { UserPicture } from '../userpictures/types';
+import { takePhoto } from './photos.testing';
 import { userPictureIdOf } from './references';
 import {
   preUploadPictureOrder,
@@ -27,7 +28,6 @@ import {
   uploadPlaceholderImagesForOrder,
   validateLocalPictureOrderWithServerPictureOrder,
 } from './sendOrder';
-import { takePhoto } from './testPhotos';
 import { unsentSlots } from './unsentSlots';
 
 let backend: TestBackend;

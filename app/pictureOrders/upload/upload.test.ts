@@ -11,9 +11,9 @@ import { createLocalOrder, deleteLocalOrder } from '../localOrders/slice';
 import type { LocalOrder } from '../localOrders/types';
 import type { PictureOrder } from '../pictureorders/types';
 import { submitLocalOrder, uploadLocalOrder } from './orders';
+import { takePhoto } from './photos.testing';
 import { createRenderedPicture, prepareAndUploadUserPicture } from './pictures';
 import { getExtensionForStorage } from './references';
-import { takePhoto } from './testPhotos';
 
 let backend: TestBackend;
 let uid: string;

@@ -2,7 +2,7 @@ import { Image } from 'react-native';
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { auth } from '@/platform/auth';
 import { cloudFiles } from '@/platform/cloudFiles';
-import { takePhoto } from '../upload/testPhotos';
+import { takePhoto } from '../upload/photos.testing';
 import { loadUserPicture } from './operations';
 
 let backend: TestBackend;

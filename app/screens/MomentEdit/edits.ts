@@ -2,6 +2,7 @@ import {
   checkFileExists,
   getExtension,
   getPictureOrderDirectory,
+  lastStep,
   pathInPictureOrder,
 } from '@/media/files/fileUtils';
 import { UnusablePhotoError } from '@/media/uploader/uploadFile';
@@ -58,7 +59,7 @@ export async function inGrey({ photo, rendered }: Edit, orderId: string): Promis
 export function inColour({ photo, rendered }: Edit): Edit {
   const uri = rendered?.uriBeforeGrayscale;
   if (!uri || uri === photo?.uri) return { photo };
-  const imageName = uri.slice(uri.lastIndexOf('/') + 1);
+  const imageName = lastStep(uri);
   return {
     photo,
     rendered: { ...rendered, uri, imageName, isGrayscale: false, uriBeforeGrayscale: undefined },

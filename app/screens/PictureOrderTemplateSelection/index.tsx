@@ -20,7 +20,7 @@ import {
 import { selectLocalPictureOrder } from '@/pictureOrders/localOrders/slice';
 import type { LocalOrder } from '@/pictureOrders/localOrders/types';
 import { OrderContext } from '@/pictureOrders/OrderContext';
-import { turnIntoPhotoBook } from '@/pictureOrders/openPictureOrder';
+import { turnIntoPhotoBook } from '@/pictureOrders/orderNavigation';
 import { dialogs } from '@/platform/dialogs';
 import { productSelector } from '@/shop/shop/selectors';
 import { GIFT_SET } from '@/shop/shop/skuGroups';
