@@ -14,7 +14,8 @@ test.beforeEach(async ({ page }) => {
   await page.evaluate(() => document.fonts.ready);
 });
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+/** Headers, further down, have a button "Next" too. */
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first();
 
 test('buttons answer a press and the keyboard, but not when they are inactive or busy', async ({ page }) => {
   const presses = page.getByTestId('presses');

@@ -155,7 +155,9 @@ test('prints that only the service has wait while it is out of reach, and stay o
 });
 
 test('a set whose payment was refused leads to it, and is looked at again afterwards', async ({ page }) => {
-  const { order } = (await openSets())[1]!;
+  const { node, order } = (await openSets())[1]!;
+  // As one that was bought in the shop.
+  await backend.write(`${node.replace('PictureOrders', 'Drafts')}/subscriptionId`, null);
   const readings: string[] = [];
   await startApp(page, backend, { as: robin });
   await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
