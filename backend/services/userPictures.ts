@@ -27,7 +27,8 @@ export const userPictures: Service = (routes, context) => {
 
   routes.get('/userPictures/:uid/:id', (c) => {
     const { uid } = ownMember(c, context, c.req.param('uid'));
-    return c.json(picturesOf(uid)[c.req.param('id')] ?? refuse(404, 'We cannot find this photo.'));
+    const picture = tree.get(`UserPictures/${uid}/${idIn(c.req.param('id'))}`);
+    return c.json(picture ?? refuse(404, 'We cannot find this photo.'));
   });
 
   routes.post('/userPictures/:uid', async (c) => {
