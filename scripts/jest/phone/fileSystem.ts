@@ -44,4 +44,5 @@ export class FileSystem extends expo.NativeModule {
     fs.writeFileSync(fileAt(address), Buffer.from(await answer.arrayBuffer()));
     return { status: answer.status };
   }
+  async networkTaskCancelAsync() {}
 }
