@@ -13,7 +13,7 @@ import {
 import { appState } from '../appState';
 import { random } from '../random';
 import { DownloadError } from './DownloadError';
-import { PHOTO_ROOM } from './FullDeviceError';
+import { FullDeviceError, PHOTO_ROOM } from './FullDeviceError';
 import { folders } from './folders';
 import { realAddress } from './realAddress';
 import type { DeviceFiles } from './types';
@@ -77,6 +77,7 @@ export const files: DeviceFiles = {
       const answer = await tryAgainAfterBreak(() => task.downloadAsync().catch(() => undefined));
       // The package goes on listening to its progress until it is told to stop.
       task.cancelAsync().catch(() => {});
-      if (answer?.status !== 200) throw new DownloadError(answer?.status);
+      if (answer?.status === 200) return;
+      throw !answer && (await files.isFull()) ? new FullDeviceError() : new DownloadError(answer?.status);
     }),
 };

@@ -46,4 +46,5 @@ export class FileSystem extends expo.NativeModule {
     return { status: answer.status };
   }
   async networkTaskCancelAsync() {}
+  getFreeDiskStorageAsync = async () => 1e9;
 }
