@@ -63,7 +63,8 @@ export async function describe(
   return {
     ...photo,
     uuid: random.uuid(),
-    originalFileSize: await sizeOf(photo.uri),
+    // An iPhone would load each photo of its library whole to tell.
+    originalFileSize: await sizeOf(photo.imagePath ?? photo.uri),
     creationDate: timeOf(photo.creationDate),
     ...(width && height && (await makeSmaller(photo, width, height))),
   };

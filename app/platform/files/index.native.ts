@@ -10,9 +10,10 @@ import {
   moveAsync,
   readDirectoryAsync,
 } from 'expo-file-system/legacy';
+import { appState } from '../appState';
 import { random } from '../random';
 import { DownloadError } from './DownloadError';
-import { PHOTO_ROOM } from './FullDeviceError';
+import { FullDeviceError, PHOTO_ROOM } from './FullDeviceError';
 import { folders } from './folders';
 import { realAddress } from './realAddress';
 import type { DeviceFiles } from './types';
@@ -29,6 +30,18 @@ async function putInPlace(to: string, write: (draft: string) => Promise<unknown>
     await remove(draft).catch(() => {});
     throw error;
   }
+}
+
+/** An iPhone breaks downloads off when the member stays in another app for a while: they begin anew. */
+async function tryAgainAfterBreak<Answer>(
+  work: () => Promise<Answer | undefined>,
+): Promise<Answer | undefined> {
+  let wasAway = appState.current() === 'background';
+  const stopFollowing = appState.onChange((phase) => {
+    wasAway ||= phase === 'background';
+  });
+  const answer = await work().finally(stopFollowing);
+  return answer ?? (wasAway ? work() : undefined);
 }
 
 const toBase64 = (hex: string) =>
@@ -61,7 +74,10 @@ export const files: DeviceFiles = {
           total: Math.max(progress.totalBytesExpectedToWrite, 0),
         }),
       );
-      const answer = await task.downloadAsync().catch(() => undefined);
-      if (answer?.status !== 200) throw new DownloadError(answer?.status);
+      const answer = await tryAgainAfterBreak(() => task.downloadAsync().catch(() => undefined));
+      // The package goes on listening to its progress until it is told to stop.
+      task.cancelAsync().catch(() => {});
+      if (answer?.status === 200) return;
+      throw !answer && (await files.isFull()) ? new FullDeviceError() : new DownloadError(answer?.status);
     }),
 };

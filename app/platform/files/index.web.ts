@@ -2,7 +2,7 @@ import { md5 } from '@noble/hashes/legacy.js';
 import { promisifyRequest } from 'idb-keyval';
 import { contents, entries, smallCopyOf } from './contents';
 import { DownloadError } from './DownloadError';
-import { PHOTO_ROOM } from './FullDeviceError';
+import { FullDeviceError, PHOTO_ROOM } from './FullDeviceError';
 import { withoutScheme } from './folders';
 import type { DeviceFiles } from './types';
 
@@ -81,6 +81,9 @@ export const files: DeviceFiles = {
       progress.done += next.value.length;
       onProgress?.({ ...progress });
     }
-    await contents.write(to, new Blob(pieces, { type: answer.headers.get('Content-Type') ?? '' }));
+    const content = new Blob(pieces, { type: answer.headers.get('Content-Type') ?? '' });
+    await contents.write(to, content).catch(async (error) => {
+      throw (await files.isFull()) ? new FullDeviceError() : error;
+    });
   },
 };

@@ -25,7 +25,10 @@ export interface DeviceFiles {
   move(from: string, to: string): Promise<void>;
   /** A folder with everything in it. What is not there counts as removed. */
   remove(address: string): Promise<void>;
-  /** Replaces what is at `to`, whose folder must be there. Rejects with a `DownloadError`. */
+  /**
+   * Replaces what is at `to`, whose folder must be there. Rejects with a `DownloadError`, or with a `FullDeviceError`
+   * where there is no room.
+   */
   download(url: string, to: string, onProgress?: (progress: TransferProgress) => void): Promise<void>;
 }
 

@@ -20,7 +20,8 @@ const readDated = (start: number, first: number, { album, takenFrom, takenUntil 
   readPart(
     start,
     { first, album, createdAfter: takenFrom, createdBefore: takenUntil, sortBy: 'creationTime' },
-    ({ creationTime }) => creationTime > 0,
+    // Scans of old photos can be from before 1970.
+    ({ creationTime }) => creationTime !== 0,
   );
 
 async function readUndated(start: number, first: number, query: PhotoQuery): Promise<Part> {
@@ -50,7 +51,7 @@ export async function androidPhotos(query: PhotoQuery, size: number, next = '0 0
   ]);
 
   // What is older must wait: photos that are not read yet may come before it.
-  const readTo = Math.max(...parts.map((part) => (part?.hasMore && part.photos.at(-1)?.takenAt) || 0));
+  const readTo = Math.max(...parts.map((part) => (part?.hasMore ? part.photos.at(-1)!.takenAt : -Infinity)));
   const isReady = ({ takenAt }: LibraryPhoto) => takenAt >= readTo;
   const places = parts.map((part) => {
     if (!part) return Infinity;

@@ -26,7 +26,9 @@ test('photos from messengers stand among the others by their time, on every page
     const file = `/photos/${day}.jpg`;
     return { id: String(day), uri: file, file, width: 3, height: 2, creationTime, modificationTime };
   });
-  expect(await read({})).toEqual(days);
+  const scan = { ...phone.photos[0]!, id: '2500', creationTime: -20_000 * DAY };
+  phone.photos.push(scan);
+  expect(await read({})).toEqual([...days, 2500]);
   const between = (first: number, last: number) => ({
     takenFrom: (2500 - last) * DAY - 1,
     takenUntil: (2500 - first) * DAY + 1,

@@ -47,8 +47,8 @@ export interface PhotoLibrary {
   count(): Promise<number>;
   /** Newest first. The first page is short, so that it is there at once. */
   photos(query: PhotoQuery, next?: string): Promise<PhotoPage>;
-  /** The file that holds the photo's data, fetched from the member's cloud if need be. */
-  fileOf(id: string): Promise<string | undefined>;
+  /** The file that holds the photo's data, fetched from the member's cloud if need be. Rejects when it cannot be had. */
+  fileOf(id: string): Promise<string>;
   /** Asks for files and adds them to the album that takes them; none when the member cancels. */
   addFiles(): Promise<AddedFiles>;
   /** Who has given access to some photos only can change which. */

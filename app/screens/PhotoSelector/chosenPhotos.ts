@@ -1,4 +1,5 @@
 import { format } from 'date-fns/format';
+import { createQueue } from '@/core/queue';
 import type { ChosenPhoto } from '@/media/photoSelector/types';
 import { platformName } from '@/platform/device';
 import { files } from '@/platform/files';
@@ -31,6 +32,9 @@ async function fetchFile(url: string, name: string): Promise<string> {
   return `${folder}/${name}`;
 }
 
+// Each takes the memory of all its pixels. An iPhone gives up on those that wait a minute for their turn.
+const downloads = createQueue(4);
+
 /**
  * With the file of the photo, where the library does not keep it. Rejects when the photo cannot be had, as one that is
  * only in the member's cloud while there is no connection.
@@ -38,8 +42,10 @@ async function fetchFile(url: string, name: string): Promise<string> {
 export async function complete(photo: ChosenPhoto): Promise<ChosenPhoto> {
   const { url, identifier } = photo;
   if (url) {
-    const imagePath = await fetchFile(url, identifier);
-    return { ...photo, ...(await pictures.size(imagePath)), imagePath };
+    return downloads(async () => {
+      const imagePath = await fetchFile(url, identifier);
+      return { ...photo, ...(await pictures.size(imagePath)), imagePath };
+    });
   }
   return platformName() === 'ios' ? { ...photo, imagePath: await photoLibrary.fileOf(identifier) } : photo;
 }

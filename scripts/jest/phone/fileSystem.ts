@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import * as fs from 'node:fs';
-import { addressOf, expo, fetchOfNode, fileAt, folder } from './phone';
+import { addressOf, expo, fileAt, folder } from './phone';
+import { fetch } from './program';
 
 export class FileSystem extends expo.NativeModule {
   documentDirectory = addressOf(folder('Documents'));
@@ -36,12 +37,14 @@ export class FileSystem extends expo.NativeModule {
     { headers, httpMethod }: { headers: Record<string, string>; httpMethod: string },
   ) {
     const body = fs.readFileSync(fileAt(address));
-    const answer = await fetchOfNode(url, { method: httpMethod, headers, body });
+    const answer = await fetch(url, { method: httpMethod, headers, body });
     return { status: answer.status, body: await answer.text() };
   }
   async downloadResumableStartAsync(url: string, address: string) {
-    const answer = await fetchOfNode(url);
+    const answer = await fetch(url);
     fs.writeFileSync(fileAt(address), Buffer.from(await answer.arrayBuffer()));
     return { status: answer.status };
   }
+  async networkTaskCancelAsync() {}
+  getFreeDiskStorageAsync = async () => 1e9;
 }

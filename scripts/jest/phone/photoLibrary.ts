@@ -39,7 +39,9 @@ export class MediaLibrary extends expo.NativeModule {
     const found = phone.photos.filter((photo) => !(createdAfter || createdBefore) || isInTime(photo));
     for (const order of sortBy.toReversed()) {
       const [field, direction] = order.split(' ') as ['creationTime' | 'modificationTime', string];
-      found.sort((a, b) => (direction === 'ASC' ? a[field] - b[field] : b[field] - a[field]));
+      // What is not known comes before everything else.
+      const placeOf = (photo: LibraryPhoto) => photo[field] || Number.MIN_SAFE_INTEGER;
+      found.sort((a, b) => (direction === 'ASC' ? placeOf(a) - placeOf(b) : placeOf(b) - placeOf(a)));
     }
     // iPhones go on after a photo, Androids at a place.
     const start = !after ? 0 : isIPhone ? found.findIndex(({ id }) => id === after) + 1 : Number(after);

@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import { addressOf, expo, fetchOfNode, fileAt, folder } from './phone';
+import { addressOf, expo, fileAt, folder } from './phone';
+import { fetch, whileRunning } from './program';
 
 interface Size {
   width: number;
@@ -11,9 +12,9 @@ interface Size {
 /** Of a picture on the phone or in the web, upright. Rejects when it cannot be drawn. */
 export async function sizeOf(address: string): Promise<Size> {
   const content = address.startsWith('http')
-    ? Buffer.from(await (await fetchOfNode(address)).arrayBuffer())
+    ? Buffer.from(await (await fetch(address)).arrayBuffer())
     : fileAt(address);
-  const { info } = await sharp(content).rotate().toBuffer({ resolveWithObject: true });
+  const { info } = await whileRunning(sharp(content).rotate().toBuffer({ resolveWithObject: true }));
   return { width: info.width, height: info.height };
 }
 
@@ -27,9 +28,8 @@ class Picture extends expo.SharedObject {
   }
   async saveAsync({ format, compress }: { format: 'jpeg' | 'png'; compress: number }) {
     const file = join(folder('Caches'), `${randomUUID()}.${format}`);
-    await sharp(this.content)
-      .toFormat(format, { quality: Math.round(compress * 100) })
-      .toFile(file);
+    const drawn = sharp(this.content).toFormat(format, { quality: Math.round(compress * 100) });
+    await whileRunning(drawn.toFile(file));
     return { uri: addressOf(file), width: this.width, height: this.height };
   }
   release() {}
@@ -46,7 +46,7 @@ class Work extends expo.SharedObject {
   async renderAsync() {
     const upright = sharp(fileAt(this.address)).rotate();
     const changed = this.size ? upright.resize({ ...this.size, fit: 'fill' }) : upright;
-    const { data, info } = await changed.toBuffer({ resolveWithObject: true });
+    const { data, info } = await whileRunning(changed.toBuffer({ resolveWithObject: true }));
     return new Picture(data, info.width, info.height);
   }
   release() {}

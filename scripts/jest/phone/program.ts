@@ -22,14 +22,7 @@ export const appState = {
 
 const { setTimeout: wait } = globalThis;
 
-/**
- * The member leaves the app, and the phone ends it with everything that it has begun. Here its code goes on: it must not
- * hear anything more.
- */
-export async function endProgram(): Promise<void> {
-  appState.currentState = 'background';
-  for (const listener of listeners) listener('background');
-  await new Promise((resolve) => wait(resolve));
+function stop(): void {
   appState.currentState = 'active';
   listeners.clear();
   const begun = ends;
@@ -37,13 +30,24 @@ export async function endProgram(): Promise<void> {
   for (const end of begun) end();
 }
 
-afterAll(async () => {
-  await endProgram();
+/**
+ * The member leaves the app, and the phone ends it with everything that it has begun. Here its code is still there: as
+ * it hears nothing more, it stands still.
+ */
+export async function endProgram(): Promise<void> {
+  appState.currentState = 'background';
+  for (const listener of listeners) listener('background');
+  await new Promise((resolve) => wait(resolve));
+  stop();
+}
+
+afterAll(() => {
+  stop();
   isOver = true;
 });
 
 /** Answers nothing to a program that has ended meanwhile. */
-function whileRunning<Result>(work: Promise<Result>): Promise<Result> {
+export function whileRunning<Result>(work: Promise<Result>): Promise<Result> {
   const own = ends;
   return new Promise((resolve, reject) => {
     work.then(
@@ -53,13 +57,21 @@ function whileRunning<Result>(work: Promise<Result>): Promise<Result> {
   });
 }
 
-export const fetch: typeof fetchOfNode = (...request) => whileRunning(fetchOfNode(...request));
+/** With its whole content, which could come after the end. */
+async function fetchWhole(...request: Parameters<typeof fetchOfNode>): Promise<Response> {
+  const answer = await fetchOfNode(...request);
+  await answer.clone().arrayBuffer();
+  return answer;
+}
 
-for (const name of ['setTimeout', 'setInterval'] as const) {
-  const begin = globalThis[name] as (...given: unknown[]) => NodeJS.Timeout;
+export const fetch: typeof fetchOfNode = (...request) => whileRunning(fetchWhole(...request));
+
+const timers = { setTimeout: clearTimeout, setInterval: clearInterval, setImmediate: clearImmediate };
+for (const [name, clear] of Object.entries(timers)) {
+  const begin = globalThis[name as keyof typeof timers] as (...given: unknown[]) => never;
   const keep = (...given: unknown[]) => {
     const timer = begin(...given);
-    atEnd(() => clearTimeout(timer));
+    atEnd(() => clear(timer));
     return timer;
   };
   Object.assign(globalThis, { [name]: keep });
