@@ -57,7 +57,7 @@ test('a listener gets the first value at once, also null, then real changes only
   for (const stop of stops) stop();
 });
 
-test('live data comes back by itself when the backend restarts', async () => {
+test('live data comes back by itself when the backend restarts, and when the app was in the background', async () => {
   const { uid } = await auth.signInAnonymously();
   const order = record<unknown>();
   const stop = realtimeDb.listen(`PictureOrders/${uid}/1`, order.add);
@@ -65,6 +65,21 @@ test('live data comes back by itself when the backend restarts', async () => {
   await backend.restart();
   await backend.write(`tree/PictureOrders/${uid}/1`, { status: 'pending' });
   expect(await order.next()).toEqual({ status: 'pending' });
+
+  const sent = jest.spyOn(WebSocket.prototype, 'send');
+  const stopOther = realtimeDb.listen(`PictureOrders/${uid}/2`, () => {});
+  // A connection that has died there tells nobody.
+  const [connection] = sent.mock.contexts as unknown as { pause(): void; resume(): void }[];
+  connection?.pause();
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  for (const state of ['hidden', 'visible'] as const) {
+    visibility.mockReturnValue(state);
+    document.dispatchEvent(new Event('visibilitychange'));
+  }
+  await backend.write(`tree/PictureOrders/${uid}/1`, { status: 'fulfilled' });
+  expect(await order.next()).toEqual({ status: 'fulfilled' });
+  connection?.resume();
+  stopOther();
   stop();
 });
 

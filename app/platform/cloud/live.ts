@@ -1,3 +1,4 @@
+import { appState } from '../appState';
 import { auth } from '../auth';
 import { buildConfig } from '../buildConfig';
 import { CloudError } from './request';
@@ -92,6 +93,13 @@ function deliver(answer: LiveAnswer): void {
 // What a member may follow depends on who it is.
 auth.onState(() => {
   if (listeners.size && uid !== currentUid()) connect();
+});
+
+// On a phone the connection can die unheard while the member is in another app.
+let wasAway = false;
+appState.onChange((phase) => {
+  if (phase === 'active' && wasAway && listeners.size) connect();
+  wasAway = phase === 'background' || (wasAway && phase !== 'active');
 });
 
 /**
