@@ -583,7 +583,8 @@ const de: TranslationTable = {
           'new': { label: 'Neues Fotobuch' },
         },
         PhotoSet: {
-          continue: '{{ selected }} Fotos gewählt, jetzt weitermachen',
+          continue: '{{ selected }} Foto gewählt, jetzt weitermachen',
+          continue_plural: '{{ selected }} Fotos gewählt, jetzt weitermachen',
           fulfilled: 'Deine Fotos sind unterwegs',
           label: 'Fotoset',
           startChoosingNow: 'Wähle jetzt deine Fotos',
