@@ -732,8 +732,8 @@ const de: TranslationTable = {
       },
       'new': { label: 'Neue Adresse' },
       sendButton: {
-        plural: { label: 'An {{ count }} Adresse(en) senden' },
-        singular: { label: 'An {{ count }} Adresse(en) senden' },
+        plural: { label: 'An {{ count }} Adressen senden' },
+        singular: { label: 'An {{ count }} Adresse senden' },
       },
     },
     OrderAddresses_title: 'Adressen',
