@@ -152,6 +152,7 @@ test('nothing is sent to an address that has left the book', async ({ page }) =>
   await expect(button(page, 'Choose a delivery address')).toBeVisible();
   await payButton(page).click();
   await button(page, /^Anna/).click();
+  await expect(page.getByRole('checkbox', { name: 'Anna' })).toHaveCount(1);
   await payForCart(page);
   await expect(page.getByRole('heading', { name: 'Thank you for your order!' })).toBeVisible();
   const placed = (await ordersOf(cart))[cart.id];

@@ -79,6 +79,19 @@ test('a long label shrinks to fit its button', async ({ page }) => {
   await expect(label).not.toHaveCSS('font-size', '14px');
 });
 
+test('the capitals of a label keep their accents', async ({ page }) => {
+  const button = page.getByRole('button', { name: 'Jetzt kostenpflichtig' });
+  const drawn = async (overflow: string) => {
+    await button.locator('div').evaluate((label, value) => {
+      label.textContent = 'Übermüdet';
+      label.style.overflow = value;
+    }, overflow);
+    return button.screenshot();
+  };
+  const whole = await drawn('visible');
+  expect((await drawn('hidden')).equals(whole)).toBe(true);
+});
+
 test('fields', async ({ page }) => {
   await page.getByLabel('E-mail').press('Enter');
   const password = page.getByLabel('Password', { exact: true });

@@ -583,7 +583,8 @@ const de: TranslationTable = {
           'new': { label: 'Neues Fotobuch' },
         },
         PhotoSet: {
-          continue: '{{ selected }} Fotos gewählt, jetzt weitermachen',
+          continue: '{{ selected }} Foto gewählt, jetzt weitermachen',
+          continue_plural: '{{ selected }} Fotos gewählt, jetzt weitermachen',
           fulfilled: 'Deine Fotos sind unterwegs',
           label: 'Fotoset',
           startChoosingNow: 'Wähle jetzt deine Fotos',
@@ -731,8 +732,8 @@ const de: TranslationTable = {
       },
       'new': { label: 'Neue Adresse' },
       sendButton: {
-        plural: { label: 'An {{ count }} Adresse(en) senden' },
-        singular: { label: 'An {{ count }} Adresse(en) senden' },
+        plural: { label: 'An {{ count }} Adressen senden' },
+        singular: { label: 'An {{ count }} Adresse senden' },
       },
     },
     OrderAddresses_title: 'Adressen',

@@ -834,7 +834,8 @@ const en: TranslationTable = {
           'new': { label: 'New Photo Book' },
         },
         PhotoSet: {
-          continue: '{{ selected }} photos chosen, now continue',
+          continue: '{{ selected }} photo chosen, now continue',
+          continue_plural: '{{ selected }} photos chosen, now continue',
           fulfilled: 'Your photos are on their way',
           label: 'Photo set',
           startChoosingNow: 'Start choosing now',

@@ -565,7 +565,8 @@ const es: TranslationTable = {
           'new': { label: 'Nuevo fotolibro' },
         },
         PhotoSet: {
-          continue: 'Fotos elegidas: {{ selected }}. Sigue',
+          continue: '{{ selected }} foto elegida. Sigue',
+          continue_plural: 'Fotos elegidas: {{ selected }}. Sigue',
           fulfilled: 'Tus fotos van de camino',
           label: 'Set de fotos',
           startChoosingNow: 'Empieza a elegir',

@@ -815,7 +815,8 @@ const fr: TranslationTable = {
           'new': { label: 'Nouveau livre photo' },
         },
         PhotoSet: {
-          continue: 'Photos choisies : {{ selected }}. On continue ?',
+          continue: '{{ selected }} photo choisie. On continue ?',
+          continue_plural: 'Photos choisies : {{ selected }}. On continue ?',
           fulfilled: 'Vos photos sont en route',
           label: 'Set photo',
           startChoosingNow: 'Choisissez vos photos',

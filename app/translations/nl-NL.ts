@@ -817,7 +817,8 @@ const nl: TranslationTable = {
           'new': { label: 'Nieuw fotoboek' },
         },
         PhotoSet: {
-          continue: '{{ selected }} foto’s gekozen, ga verder',
+          continue: '{{ selected }} foto gekozen, ga verder',
+          continue_plural: '{{ selected }} foto’s gekozen, ga verder',
           fulfilled: 'Je foto’s zijn onderweg',
           label: 'Fotoset',
           startChoosingNow: 'Begin met kiezen',

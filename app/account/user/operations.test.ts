@@ -49,8 +49,12 @@ describe('a record that was read is completed with what is known here', () => {
   });
 });
 
-test('a record that cannot be loaded leaves the stored one in place', async () => {
-  await signInAs('anna@fotella.test');
+test('a record that cannot be loaded leaves the stored one in place, or the address of the account', async () => {
+  const email = 'anna@fotella.test';
+  await backend.fault({ method: 'GET', path: '/api/users', status: 404, times: 1 });
+  await signInAs(email);
+  expect(user().profile.email).toBe(email);
+  await store.dispatch(operations.getUser());
   expect(user()).toMatchObject({ userId: auth.current()?.uid, profile: { name: 'Anna', countryCode: 'FR' } });
 
   await backend.fault({ method: 'GET', path: '/api/users', status: 404, times: 1 });

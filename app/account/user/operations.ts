@@ -63,7 +63,8 @@ export const getUser = (): AppThunk<Promise<boolean>> => async (dispatch, getSta
   if (getSessionUserId() !== uid) return false;
   // The member is here, whatever the connection does. What was loaded the last time serves on.
   if (getState().user.profile.uid !== uid) {
-    dispatch(setUser({ userId: uid, isAnonymous, profile: { ...emptyProfile(uid), ...home } }));
+    const profile = { ...emptyProfile(uid), ...home, email: member.email ?? '' };
+    dispatch(setUser({ userId: uid, isAnonymous, profile }));
   }
   updateLocale(getState().user);
   try {

@@ -3,18 +3,18 @@ import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { ThemedText, type ThemedTextProps } from './ThemedText';
 
-/** iPhones cut the accents of capitals in a first line that is lower. */
+/** iPhones and browsers cut the accents of capitals in a first line that is lower. */
 const withAccents = (fontSize: number) => ({ fontSize, lineHeight: Math.round(fontSize * 1.4) });
 
 const typeStyles = StyleSheet.create({
-  button: { fontSize: 14, letterSpacing: 1, textTransform: 'uppercase' },
+  button: { ...withAccents(14), letterSpacing: 1, textTransform: 'uppercase' },
   header: { ...withAccents(30), letterSpacing: 1, textTransform: 'uppercase' },
   slogan: { ...withAccents(28), textTransform: 'uppercase' },
   'slogan-bold': { ...withAccents(30), letterSpacing: 1, textTransform: 'uppercase' },
   title: { fontSize: 20, letterSpacing: 1 },
-  'small-caps': { fontSize: 12, letterSpacing: 1, textTransform: 'uppercase' },
-  label: { fontSize: 7, letterSpacing: 2, textTransform: 'uppercase' },
-  'progress-button': { fontSize: 11, textTransform: 'uppercase' },
+  'small-caps': { ...withAccents(12), letterSpacing: 1, textTransform: 'uppercase' },
+  label: { ...withAccents(7), letterSpacing: 2, textTransform: 'uppercase' },
+  'progress-button': { ...withAccents(11), textTransform: 'uppercase' },
 });
 
 export type SecondaryTextType = keyof typeof typeStyles;

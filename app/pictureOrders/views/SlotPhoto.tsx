@@ -56,7 +56,7 @@ function Photo({
     <View style={style}>
       {[...new Set([below, uri])].map((address) => (
         <CompatImage
-          key={address}
+          key={address ?? 'awaited'}
           small
           unfaded={address !== first}
           source={{ uri: address }}

@@ -62,11 +62,13 @@ export function Checkout({ route }: ScreenProps<'Checkout' | 'Cart' | 'Sub_Check
   const onAddressSelection = (address: Address) => cart.setAddressToOrder(address).catch(tellFailure);
   const chooseAddress = () => go('ShippingAddresses', { onAddressSelection });
 
-  const others = order.metadata?.reprint?.flatMap(({ addresses }) => addresses) ?? [];
+  const ofCopies = order.metadata?.reprint?.flatMap(({ addresses }) => addresses) ?? [];
   // The set goes to its own address with the same payment.
   const withSet = navigateAfterPayment === 'PictureOrderFulfillment' && setAddress ? [setAddress] : [];
   const hasOwn = isSentToMember(order.lineItems);
-  const isDelivered = hasOwn || others.length > 0;
+  const isDelivered = hasOwn || ofCopies.length > 0;
+  const others = new Set([...ofCopies, ...withSet]);
+  if (hasOwn) others.delete(delivery.addressId ?? '');
   return (
     <CheckoutView
       order={order}
@@ -77,7 +79,7 @@ export function Checkout({ route }: ScreenProps<'Checkout' | 'Cart' | 'Sub_Check
       addresses={
         isDelivered && (
           <AddressSection
-            others={[...others, ...withSet]}
+            others={[...others]}
             hasOwn={hasOwn}
             addressId={delivery.addressId}
             chooseAddress={chooseAddress}

@@ -25,7 +25,7 @@ export function DeliveryAddresses({ addressIds }: { addressIds: string[] }) {
       {known.map((id) => (
         <AddressListItem key={id} checked isPreview addressId={id} addressItemStyle={styles.address} />
       ))}
-      {known.length < addressIds.length && texts[phase] && (
+      {known.length < addressIds.length && texts[phase] !== '' && (
         <PrimaryText>{translate(texts[phase])}</PrimaryText>
       )}
     </View>

@@ -70,7 +70,10 @@ export function PictureOrderDraftCard({ draftItem }: { draftItem: DraftItem }) {
           <OrderStatus draftItem={draftItem} />
         ) : (
           <PrimaryText maxFontSizeMultiplier={1.3} type="label" numberOfLines={2} adjustsFontSizeToFit>
-            {text(chosen.length > 0 ? 'PhotoSet.continue' : start, { selected: chosen.length })}
+            {text(chosen.length > 0 ? 'PhotoSet.continue' : start, {
+              selected: chosen.length,
+              count: chosen.length,
+            })}
           </PrimaryText>
         )}
       </DraftTexts>
