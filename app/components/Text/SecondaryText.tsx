@@ -3,11 +3,11 @@ import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { ThemedText, type ThemedTextProps } from './ThemedText';
 
-/** iPhones cut the accents of capitals in a first line that is lower. */
+/** Browsers and iPhones cut the accents of capitals in a line that is lower. */
 const withAccents = (fontSize: number) => ({ fontSize, lineHeight: Math.round(fontSize * 1.4) });
 
 const typeStyles = StyleSheet.create({
-  button: { fontSize: 14, letterSpacing: 1, textTransform: 'uppercase' },
+  button: { ...withAccents(14), letterSpacing: 1, textTransform: 'uppercase' },
   header: { ...withAccents(30), letterSpacing: 1, textTransform: 'uppercase' },
   slogan: { ...withAccents(28), textTransform: 'uppercase' },
   'slogan-bold': { ...withAccents(30), letterSpacing: 1, textTransform: 'uppercase' },
