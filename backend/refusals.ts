@@ -1,3 +1,5 @@
+import type { Localised } from '../app/shop/shop/types';
+
 /** French, Dutch, German and Spanish, in this order. */
 const languages = ['fr', 'nl', 'de', 'es'];
 
@@ -204,10 +206,15 @@ const refusals: Record<string, string[]> = {
   ],
 };
 
-export type RefusalValues = Record<string, string | number>;
+/** Words that are not the same everywhere stand here by language. */
+export type RefusalValues = Record<string, string | number | Localised<string>>;
 
 /** The refusal in the language of the app that asked, which is "de" or "fr-FR" for example. */
 export function refusalIn(language: string | undefined, text: string, values: RefusalValues = {}): string {
-  const translated = refusals[text]?.[languages.indexOf(language?.slice(0, 2) ?? '')] ?? text;
-  return translated.replace(/\{\{(\w+)\}\}/g, (slot, name) => String(values[name] ?? slot));
+  const spoken = language?.slice(0, 2) ?? '';
+  const translated = refusals[text]?.[languages.indexOf(spoken)] ?? text;
+  return translated.replace(/\{\{(\w+)\}\}/g, (slot, name) => {
+    const value = values[name] ?? slot;
+    return String(typeof value === 'object' ? (value[spoken] ?? value.en) : value);
+  });
 }

@@ -1,6 +1,8 @@
 import { once } from 'node:events';
 import { type RequestOptions, request } from 'node:http';
 import { waitFor } from '@testing-library/dom';
+import { refusalIn } from './refusals';
+import { products } from './shop/products';
 import { startBackend, type TestBackend } from './testing';
 
 let backend: TestBackend;
@@ -69,4 +71,9 @@ test('a refusal is told in the language of the app', async () => {
     ).text();
   expect(await tell('nl-NL')).toMatch(/^Een wachtwoord heeft minstens \d+ tekens\.$/);
   expect(await tell('en')).toMatch(/^A password has at least \d+ characters\.$/);
+  // What it names, too.
+  const values = { name: products[604]!.title, count: 2 };
+  expect(refusalIn('de', '{{name}}: your book needs {{count}} more pages.', values)).toBe(
+    'Pocket-Fotobuch: Deinem Buch fehlen noch 2 Seiten.',
+  );
 });

@@ -144,6 +144,16 @@ const endings: Record<string, [end: (page: Page) => Promise<unknown>, photo: str
     'photo 1, add photo',
   ],
   'when the app was closed before the photo': [(page) => page.reload(), 'photo 1, add photo'],
+  'with its photo when that does not get through': [
+    async (page) => {
+      await page.route(/files\/content/, () => {});
+      await page.getByRole('checkbox').nth(3).click();
+      await button(page, 'Done').click();
+      await expect(button(page, 'Edit your cover')).toBeVisible({ timeout: 20_000 });
+      await page.reload();
+    },
+    'photo 1',
+  ],
   'with its photo when the app was closed right after it': [closeAtOnce, 'photo 1'],
 };
 

@@ -70,6 +70,6 @@ const createStyles = (table: ThemeTable) =>
       backgroundColor: table['background-basic-color-3'],
       boxShadow: '0 1px 4px rgba(0, 0, 0, 0.25)',
     },
-    side: { flex: 1, justifyContent: 'center', paddingHorizontal: 8 },
+    side: { flex: 1, justifyContent: 'center', paddingHorizontal: 4 },
     label: { fontWeight: 'bold', textAlign: 'center', textTransform: 'uppercase' },
   });

@@ -38,8 +38,9 @@ export function checkBook(context: Context, order: CheckoutOrder): void {
     orderedBook(context, order.userId, order.metadata?.storyId) ??
     refuse(409, 'We cannot find the photo book in your cart. Please order it again.');
   if (book.status === 'pending') refuse(409, 'We are still preparing this photo book.');
-  for (const { sku, name } of sizes) {
-    const { minPages = 0, maxPages = Infinity } = products[sku]?.metadata ?? {};
+  for (const { sku, name: ownName } of sizes) {
+    const { title: name = ownName, metadata } = products[sku] ?? {};
+    const { minPages = 0, maxPages = Infinity } = metadata ?? {};
     if (book.pages < minPages)
       refuse(409, '{{name}}: your book needs {{count}} more pages.', { name, count: minPages - book.pages });
     if (book.pages > maxPages)

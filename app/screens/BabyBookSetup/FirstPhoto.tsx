@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import kangaroo from '@/assets/images/kdl-kangaroo-2.png';
@@ -15,6 +16,9 @@ import { UploadProgressCircle } from './UploadProgressCircle';
 /** Name, date of birth and this one. */
 const STEPS = 3;
 
+/** A photo that takes longer goes up behind the book: nothing leads away from here. */
+const LONGEST = 10_000;
+
 /** Lets the member choose the photo of the cover, and goes back to the book when the service has it, or cannot be reached. */
 export function FirstPhoto({ route, navigation }: ScreenProps<'KdlProgrammePreparing'>) {
   const { photoBookId, name } = route.params;
@@ -24,6 +28,8 @@ export function FirstPhoto({ route, navigation }: ScreenProps<'KdlProgrammePrepa
   const [isPlaced, setPlaced] = useState(false);
   const isGoingUp =
     useAppSelector((state) => selectPhotosOnTheirWay(state, photoBookId)) > 0 && isInternetConnected;
+  const [isLate, setLate] = useState(false);
+  const isFocused = useIsFocused();
   const hasAsked = useRef(false);
 
   const choose = useEffectEvent(async () => {
@@ -36,8 +42,14 @@ export function FirstPhoto({ route, navigation }: ScreenProps<'KdlProgrammePrepa
     choose();
   }, []);
   useEffect(() => {
-    if (isPlaced && !isGoingUp && navigation.isFocused()) navigation.pop(STEPS);
-  }, [isPlaced, isGoingUp, navigation]);
+    if (!photo) return;
+    const timer = setTimeout(() => setLate(true), LONGEST);
+    return () => clearTimeout(timer);
+  }, [photo]);
+  const isDone = isLate || (isPlaced && !isGoingUp);
+  useEffect(() => {
+    if (isDone && isFocused) navigation.pop(STEPS);
+  }, [isDone, isFocused, navigation]);
   return (
     <SetupPage title={translate('kdl_programme:ProvidePreparing.header.title', { name })} drawing={kangaroo}>
       <View style={styles.busy}>

@@ -57,6 +57,8 @@ export function PhotoBookAddSpreadScreen({ route, navigation }: ScreenProps<'pho
   const choose = (template: LayoutTemplate) => {
     const layout = layoutFor(photoBook ?? {}, template);
     const take = () => {
+      // Pressed once more while it slides away.
+      if (!navigation.isFocused()) return;
       navigation.goBack();
       if (params.context === 'change_spread') params.onSelect(layout);
       else params.onSelect(template);

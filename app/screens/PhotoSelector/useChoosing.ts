@@ -1,8 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { errorToast } from '@/components/toasts/failures';
 import { triggerHapticFeedback } from '@/core/device/hapticFeedback';
 import { translate } from '@/core/texts/translate';
-import { useStillHere } from '@/core/useStillHere';
 import { confirmSelection } from '@/media/photoSelector/selectPhotos';
 import type { MomentSelectorOptions } from '@/media/photoSelector/types';
 import { dialogs } from '@/platform/dialogs';
@@ -17,7 +17,7 @@ export function useChoosing(options: MomentSelectorOptions, shelf: Shelf) {
   const [choice] = useState(() => createChoice(options));
   const [isAdding, setAdding] = useState(false);
   const [isClosing, setClosing] = useState(false);
-  const stillHere = useStillHere();
+  const navigation = useNavigation();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a shelf of the same id has the same name
   const toggle = useCallback(
@@ -56,7 +56,8 @@ export function useChoosing(options: MomentSelectorOptions, shelf: Shelf) {
       choice.items().map(({ photo }) => (localPictures.includes(photo) ? photo : complete(photo))),
     );
     setClosing(false);
-    stillHere();
+    // Cancelled meanwhile, or pressed twice.
+    if (!navigation.isFocused()) return;
     const photos = answers.flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []));
     const failures = answers.filter(({ status }) => status === 'rejected');
     if (failures.length > 0) {

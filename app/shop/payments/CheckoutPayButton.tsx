@@ -21,7 +21,7 @@ export function CheckoutPayButton({ navigateAfterPaymentHandler }: CheckoutPayBu
   const isReady = order && session && !cart.isSessionStale && !cart.checkoutLoading;
   if (cart.paymentRefusal) {
     return (
-      <PrimaryText accessibilityLiveRegion="polite" style={{ textAlign: 'center' }}>
+      <PrimaryText accessibilityLiveRegion="polite" style={{ textAlign: 'center', paddingHorizontal: 16 }}>
         {cart.paymentRefusal}
       </PrimaryText>
     );
