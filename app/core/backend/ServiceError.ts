@@ -33,9 +33,14 @@ export class ServiceError extends Error {
 
   /** The work may have been done all the same: look before you send it again. */
   get isUncertain(): boolean {
-    return this.status === undefined || this.status >= 500;
+    return isUncertain(this);
   }
 }
+
+/** Whether there was no answer, or the service was in trouble: nothing was refused, and nobody knows what was done. */
+export const isUncertain = (failure: unknown): boolean =>
+  (failure instanceof ServiceError || failure instanceof CloudError) &&
+  (failure.status === undefined || failure.status >= 500);
 
 /** The backend's own words when it has refused something; undefined where it may have been done all the same. */
 export const refusalText = (failure: unknown): string | undefined =>

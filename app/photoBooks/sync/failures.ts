@@ -1,17 +1,11 @@
-import { ServiceError } from '@/core/backend/ServiceError';
+import { isUncertain, ServiceError } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
-import { CloudError } from '@/platform/cloud/request';
 import { photoBookRecordsChanged } from '../photoBooks/slice';
 import type { SyncFailure } from '../photoBooks/types';
 import { nothingOf } from './records';
 
 const failuresOf = (photoBookId: string) =>
   Object.entries(store.getState().photoBooks.failures).filter(([key]) => key.startsWith(photoBookId));
-
-/** Whether there was no answer, or the service was in trouble: nothing was refused, and another try may help. */
-export const isUncertain = (reason: unknown): boolean =>
-  (reason instanceof ServiceError || reason instanceof CloudError) &&
-  (reason.status === undefined || reason.status >= 500);
 
 export function keepFailure(key: string, reason: unknown): void {
   const { message } = reason as Error;

@@ -1,5 +1,5 @@
 import { photoBookService } from '@/core/backend/catalogue';
-import { ServiceError } from '@/core/backend/ServiceError';
+import { isUncertain, ServiceError } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
 import { lastStep } from '@/media/files/fileUtils';
 import { Abandoned } from '@/platform/cloud/Abandoned';
@@ -8,7 +8,6 @@ import { toRemoteElements } from '../model/serverForm';
 import { selectPageOrCover } from '../photoBooks/selectors';
 import type { ElementPlace, PhotoBookElement } from '../photoBooks/types';
 import { fileOfBook, wholePhotoFile } from '../photos/bookFiles';
-import { isUncertain } from './failures';
 import { pagesOf } from './records';
 import { ensureStored } from './storedFiles';
 

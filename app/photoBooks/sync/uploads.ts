@@ -1,3 +1,4 @@
+import { isUncertain } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
 import { lastStep } from '@/media/files/fileUtils';
 import { UnusablePhotoError } from '@/media/uploader/uploadFile';
@@ -7,7 +8,7 @@ import { emptied } from '../model/placing';
 import { photoBookElementsChanged, photoBookPhotoChanged } from '../photoBooks/slice';
 import type { PhotoBookPhoto } from '../photoBooks/types';
 import { fileOfBook, getPhotoBooksPicturesRef, wholePhotoFile } from '../photos/bookFiles';
-import { isUncertain, keepFailure } from './failures';
+import { keepFailure } from './failures';
 import { coverAndPagesOf, photoKey } from './records';
 import { ensureStored } from './storedFiles';
 import { photosToUpload, placesToUpload } from './unsent';

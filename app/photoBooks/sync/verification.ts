@@ -1,10 +1,9 @@
 import type { PhotoBookProblems } from '@/core/backend/catalogue/photoBooks';
-import type { ServiceError } from '@/core/backend/ServiceError';
+import { isUncertain, type ServiceError } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
 import { Abandoned } from '@/platform/cloud/Abandoned';
 import { photoBookPhotoChanged, updateVerificationStatus } from '../photoBooks/slice';
 import type { ElementPlace } from '../photoBooks/types';
-import { isUncertain } from './failures';
 import { coverAndPagesOf } from './records';
 import { findMissing, repairAll, type Verification } from './repairing';
 import { photoBookIsSent } from './road';

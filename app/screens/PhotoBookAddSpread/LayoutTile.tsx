@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PressableHaptic } from '@/components/PressableHaptic';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { selectDebugMode } from '@/core/app/slice';
+import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import type { LayoutTemplate } from '@/photoBooks/layouts/types';
@@ -27,11 +28,11 @@ interface LayoutTileProps {
 export const LayoutTile = memo(
   ({ template, number, photoBook, page, width, height, onPress }: LayoutTileProps) => {
     const showsIds = useAppSelector(selectDebugMode);
-    const photos = useAppSelector((state) => state.photoBooks.photos);
-    const filled = useMemo(
-      () => page && migrateElementsToNewLayout(page, layoutFor(photoBook, template), photos),
-      [page, photoBook, template, photos],
-    );
+    const filled = useMemo(() => {
+      // Only for their sizes, which stay: each upload changes a record.
+      const { photos } = store.getState().photoBooks;
+      return page && migrateElementsToNewLayout(page, layoutFor(photoBook, template), photos);
+    }, [page, photoBook, template]);
     const isCover = template.type === 'cover';
     return (
       <PressableHaptic

@@ -1,4 +1,5 @@
 import { cloudfunctions } from '@/core/backend/cloudfunctions';
+import { isUncertain } from '@/core/backend/ServiceError';
 import { environment } from '@/core/device/environment';
 import { store } from '@/core/store';
 import { platformName } from '@/platform/device';
@@ -8,7 +9,7 @@ import { setInitialCheckoutCode } from '../shop/slice';
 import type { CheckoutOrder, CheckoutOrderMetadata, CheckoutProducts } from '../shop/types';
 import { trackAddition, trackView } from './events';
 import { extrasFor } from './extras';
-import { type HeldCart, isUncertain } from './heldCart';
+import type { HeldCart } from './heldCart';
 import { isReduced } from './isReduced';
 import type { ContentOperations, HeldOrder } from './types';
 import { type Units, unitsOf, unitsToKeep, withoutOldCopies, withUnits } from './units';

@@ -1,7 +1,7 @@
 import { cloudfunctions } from '@/core/backend/cloudfunctions';
 import { getUserId } from '@/core/backend/memberId';
 import type { Answer } from '@/core/backend/request';
-import { ServiceError } from '@/core/backend/ServiceError';
+import { isUncertain } from '@/core/backend/ServiceError';
 import { createQueue } from '@/core/queue';
 import { holdMember } from '@/platform/cloud/asMember';
 import { monitoring } from '@/platform/watchers';
@@ -18,8 +18,6 @@ export interface CartSettings {
 }
 
 export type HeldCart = ReturnType<typeof holdCart>;
-
-export const isUncertain = (error: unknown) => error instanceof ServiceError && error.isUncertain;
 
 export function log(operation: string, error: unknown): void {
   const { name, message } = error as Error;

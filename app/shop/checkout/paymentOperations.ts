@@ -1,10 +1,10 @@
 import { trackEvent } from '@/core/analytics/tracker';
 import { cloudfunctions } from '@/core/backend/cloudfunctions';
-import { failureText } from '@/core/backend/ServiceError';
+import { failureText, isUncertain } from '@/core/backend/ServiceError';
 import { locales } from '@/platform/locales';
 import type { CheckoutOrder } from '../shop/types';
 import { toPurchase, trackPurchase } from './events';
-import { type HeldCart, isUncertain, log } from './heldCart';
+import { type HeldCart, log } from './heldCart';
 import type { PaymentOperations } from './types';
 
 const { fotellaAPIRequest: backend, v3 } = cloudfunctions;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { PrimaryText } from '@/components/Text/PrimaryText';
 import { translate } from '@/core/texts/translate';
+import { DraftText } from './DraftText';
 
 const colors = {
   subscription: '#C3F3E3',
@@ -13,9 +13,9 @@ export type DraftTagName = keyof typeof colors;
 /** Says what kind of thing a draft is. */
 export const DraftTag = ({ tag }: { tag: DraftTagName }) => (
   <View style={[styles.tag, { backgroundColor: colors[tag] }]}>
-    <PrimaryText maxFontSizeMultiplier={1.3} fill="black" style={styles.text}>
+    <DraftText fill="black" style={styles.text}>
       {translate(`app_screens:Drafts.DraftItem.tag.${tag}`)}
-    </PrimaryText>
+    </DraftText>
   </View>
 );
 

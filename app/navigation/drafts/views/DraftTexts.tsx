@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PrimaryText } from '@/components/Text/PrimaryText';
 import { selectDebugMode } from '@/core/app/slice';
 import { useAppSelector } from '@/core/store/hooks';
 import { inTitleCase } from '@/core/texts/inTitleCase';
 import type { DraftItem } from '../types';
 import { DraftTag, type DraftTagName } from './DraftTag';
+import { DraftText } from './DraftText';
 
 interface DraftTextsProps {
   draftItem: DraftItem;
@@ -20,14 +20,14 @@ export function DraftTexts({ draftItem, title, tags, children }: DraftTextsProps
   const showsIds = useAppSelector(selectDebugMode);
   return (
     <View style={styles.texts}>
-      <PrimaryText maxFontSizeMultiplier={1.3} type="body-bold" numberOfLines={2}>
+      <DraftText type="body-bold" numberOfLines={2}>
         {inTitleCase(title)}
-      </PrimaryText>
+      </DraftText>
       {children}
       {showsIds && (
-        <PrimaryText maxFontSizeMultiplier={1.3} type="detail-note" numberOfLines={2}>
+        <DraftText type="detail-note" numberOfLines={2}>
           {draftItem.editorId} {draftItem.draftId}
-        </PrimaryText>
+        </DraftText>
       )}
       <View style={styles.tags}>
         {tags.map((tag) => (

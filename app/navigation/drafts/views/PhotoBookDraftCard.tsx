@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { PrimaryText } from '@/components/Text/PrimaryText';
 import { formatDate } from '@/core/dates/dateTexts';
 import { DraftStatus } from '@/core/enumerations';
 import { useAppSelector } from '@/core/store/hooks';
@@ -9,6 +8,7 @@ import { getCurrentPagesForPhotoBook } from '@/photoBooks/model/pages';
 import { selectPhotoBookById } from '@/photoBooks/photoBooks/selectors';
 import { PhotoBookCoverPreview } from '@/photoBooks/views/PhotoBookCoverPreview';
 import type { DraftItem } from '../types';
+import { DraftText } from './DraftText';
 import { DraftTexts } from './DraftTexts';
 
 const text = (key: string, values?: object) =>
@@ -26,20 +26,16 @@ export function PhotoBookDraftCard({ draftItem }: { draftItem: DraftItem }) {
         title={titleOfBook(photoBook) || text('PhotoBook.new.label')}
         tags={photoBook?.metadata?.pictureOrderId ? ['photo_book', 'subscription'] : ['photo_book']}
       >
-        {isClosed && (
-          <PrimaryText maxFontSizeMultiplier={1.3} type="label">
-            {text('PhotoBook.closed')}
-          </PrimaryText>
-        )}
+        {isClosed && <DraftText type="label">{text('PhotoBook.closed')}</DraftText>}
         {!isClosed && photoBook && (
-          <PrimaryText maxFontSizeMultiplier={1.3} type="label">
+          <DraftText type="label">
             {text('PhotoBook.inProgress', { pages: getCurrentPagesForPhotoBook(photoBook) })}
-          </PrimaryText>
+          </DraftText>
         )}
         {isClosed && updatedAt && (
-          <PrimaryText maxFontSizeMultiplier={1.3} type="label">
+          <DraftText type="label">
             {text('updated', { date: formatDate(updatedAt, 'MMM DD, YYYY') })}
-          </PrimaryText>
+          </DraftText>
         )}
       </DraftTexts>
       <PhotoBookCoverPreview photoBookId={editorId} style={styles.cover} />

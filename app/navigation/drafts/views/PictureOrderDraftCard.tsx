@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { BitmapIcon } from '@/components/Icons/BitmapIcon';
-import { PrimaryText } from '@/components/Text/PrimaryText';
 import { dayOnDevice, formatDate } from '@/core/dates/dateTexts';
 import { DraftState, DraftStatus } from '@/core/enumerations';
 import { useAppSelector } from '@/core/store/hooks';
@@ -11,6 +10,7 @@ import { productSelector } from '@/shop/shop/selectors';
 import { chosenPhotos } from '../chosenPhotos';
 import type { DraftItem } from '../types';
 import { BlankPrints } from './BlankPrints';
+import { DraftText } from './DraftText';
 import { DraftTexts } from './DraftTexts';
 import { DraftThumbnails } from './DraftThumbnails';
 import { useSentPhotos } from './useSentPhotos';
@@ -36,14 +36,10 @@ function OrderStatus({ draftItem: { status, updatedAt } }: { draftItem: DraftIte
     <>
       <View style={styles.status}>
         {status === DraftStatus.HANDED_TO_SHIPPING && <BitmapIcon icon="shipped" iconStyle={styles.icon} />}
-        <PrimaryText maxFontSizeMultiplier={1.3} type="label">
-          {words}
-        </PrimaryText>
+        <DraftText type="label">{words}</DraftText>
       </View>
       {status === DraftStatus.CLOSED && updatedAt && (
-        <PrimaryText maxFontSizeMultiplier={1.3} type="label">
-          {text('updated', { date: formatDate(updatedAt, 'MMM DD, YYYY') })}
-        </PrimaryText>
+        <DraftText type="label">{text('updated', { date: formatDate(updatedAt, 'MMM DD, YYYY') })}</DraftText>
       )}
     </>
   );
@@ -69,12 +65,12 @@ export function PictureOrderDraftCard({ draftItem }: { draftItem: DraftItem }) {
         {isSent ? (
           <OrderStatus draftItem={draftItem} />
         ) : (
-          <PrimaryText maxFontSizeMultiplier={1.3} type="label" numberOfLines={2} adjustsFontSizeToFit>
+          <DraftText type="label" numberOfLines={2} adjustsFontSizeToFit>
             {text(chosen.length > 0 ? 'PhotoSet.continue' : start, {
               selected: chosen.length,
               count: chosen.length,
             })}
-          </PrimaryText>
+          </DraftText>
         )}
       </DraftTexts>
       {photos.length > 0 && <DraftThumbnails photos={photos} orderId={editorId} />}
