@@ -6,14 +6,12 @@ import { requestTrackingStatus, trackEvent } from '@/core/analytics/tracker';
 import { selectOnboardingGoal, updateAppSessionStartTime } from '@/core/app/slice';
 import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
-import { loadLayouts } from '@/photoBooks/layouts/operations';
 import { appState } from '@/platform/appState';
 import { platformName } from '@/platform/device';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { permissions } from '@/platform/permissions';
 import { photoLibrary } from '@/platform/photoLibrary';
 import { monitoring } from '@/platform/watchers';
-import { getAppSettings } from '@/support/appSettings/operations';
 import { offerQuickActions } from './links/quickActions';
 
 const report = (error: unknown) => monitoring.capture(error);
@@ -31,8 +29,6 @@ function startVisit(userId: string): void {
   if (!userId) return;
   const goal = selectOnboardingGoal(store.getState());
   if (goal) trackEvent('user_onboarding_goal_selection_x', { selection: goal, userId });
-  store.dispatch(getAppSettings());
-  store.dispatch(loadLayouts());
 }
 
 /** How many photos the phone holds. Nobody is asked for leave to count them. */

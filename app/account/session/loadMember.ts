@@ -1,29 +1,29 @@
 import { getUser } from '@/account/user/operations';
 import { getSessionUserId } from '@/account/user/slice';
+import { untilLoaded } from '@/core/backend/untilLoaded';
 import { delay } from '@/core/device/delay';
 import type { AppThunk } from '@/core/store/types';
 import { until } from '@/core/until';
-import { monitoring } from '@/platform/watchers';
 import { getProductsByCategory } from '@/shop/shop/operations';
 import { ownerLeaves } from './owner';
 import { changeSession, onSessionChange, sessionState } from './state';
 
-const NEXT_TRY = 30_000;
-
-/** What the first screens show. Asked for again until the member's record is there: it decides about prices. */
-export const loadMember = (): AppThunk<Promise<void>> => async (dispatch) => {
+/** What the first screens show: the member's record, which decides about prices, and the shop. */
+export const loadMember = (): AppThunk<Promise<boolean>> => async (dispatch) => {
   const uid = getSessionUserId();
-  if (!uid) return;
+  if (!uid) return true;
   const isLoaded = await dispatch(getUser());
-  await dispatch(getProductsByCategory()).catch(monitoring.capture);
-  if (getSessionUserId() !== uid) return;
+  const hasShop = await dispatch(getProductsByCategory()).then(
+    () => true,
+    () => false,
+  );
+  if (getSessionUserId() !== uid) return true;
   changeSession({ loadedUid: uid });
-  if (isLoaded) {
-    dispatch(ownerLeaves(false));
-    return;
-  }
-  await delay(NEXT_TRY);
-  if (getSessionUserId() === uid) await dispatch(loadMember());
+  if (!isLoaded) return false;
+  dispatch(ownerLeaves(false));
+  // The record is not read again for it: it may be changing.
+  if (!hasShop) await untilLoaded(() => dispatch(getProductsByCategory()));
+  return true;
 };
 
 /** Resolves when the record and the prices of the member who signed in have been asked for. */

@@ -2,6 +2,7 @@ import { setUserId } from '@/core/analytics/identity';
 import { clearIdentify, identifyUser } from '@/core/analytics/messaging';
 import { startSessionRecording } from '@/core/analytics/sessionRecording';
 import { updateCompletedOnboarding } from '@/core/app/slice';
+import { beginLoads, untilLoaded } from '@/core/backend/untilLoaded';
 import { persistor, store } from '@/core/store';
 import { resetMemberSlices, workTakenUp } from '@/core/store/rootReducer';
 import type { AppThunk } from '@/core/store/types';
@@ -86,7 +87,8 @@ function listenTo(uid: string): void {
 }
 
 function loadAll(uid: string): void {
-  for (const load of memberLoads) store.dispatch(load()).catch(report);
+  beginLoads();
+  for (const load of memberLoads) untilLoaded(() => store.dispatch(load())).catch(report);
   listenTo(uid);
 }
 

@@ -1,7 +1,7 @@
 import { i18n } from '@/core/texts/i18n';
 import { Abandoned } from '@/platform/cloud/Abandoned';
 import { asMember } from '@/platform/cloud/asMember';
-import { backoff } from './backoff';
+import { backoff } from '@/platform/cloud/backoff';
 import { ServiceError } from './ServiceError';
 
 export type WriteMethod = 'POST' | 'PUT' | 'PATCH' | 'DELETE';

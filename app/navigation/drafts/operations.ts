@@ -31,9 +31,9 @@ const newestFirst = (one: DraftItem, other: DraftItem) => (one.createdAt < other
 const inTurn = createQueue(1);
 
 /** Loads everything that the member has begun or ordered. The drafts of last time stay when this fails. */
-export const getAllDraftItemsUpdated = (): AppThunk<Promise<void>> => (dispatch) =>
+export const getAllDraftItemsUpdated = (): AppThunk<Promise<boolean>> => (dispatch) =>
   inTurn(async () => {
-    if (!getUserId()) return;
+    if (!getUserId()) return true;
     dispatch(draftsLoadStarted());
     try {
       const drafts = (await fotellaAPIRequest.getDrafts())
@@ -42,19 +42,23 @@ export const getAllDraftItemsUpdated = (): AppThunk<Promise<void>> => (dispatch)
       dispatch(
         draftsLoaded({ draftItems: Object.fromEntries(drafts.map((draft) => [draft.draftId, draft])) }),
       );
+      return true;
     } catch (error) {
-      if (error instanceof Abandoned) return;
+      if (error instanceof Abandoned) return true;
       console.error('The drafts cannot be loaded', error);
       dispatch(draftsLoadFailed());
+      return false;
     }
   });
 
 /** Loads what the cards of the drafts show: the drafts, and the photos of the sets that are being filled. */
-export const loadDrafts = (): AppThunk<Promise<unknown>> => (dispatch) =>
-  Promise.all([
+export const loadDrafts = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+  const loaded = await Promise.all([
     dispatch(getAllDraftItemsUpdated()),
     dispatch(getPictureOrdersFromFirebaseByStatus('pending')),
   ]);
+  return loaded.every(Boolean);
+};
 
 /** Loads one draft. One that was deleted goes here too; when it cannot be loaded, it stays as it was. */
 export const getDraftItem =
@@ -73,6 +77,8 @@ export const getDraftItem =
 
 /** The backend has made or changed a draft. A new one belongs before the others: the whole list is loaded. */
 export const whenAnnounced =
-  ({ draftId }: { draftId: string }): AppThunk<Promise<void>> =>
+  ({ draftId }: { draftId: string }): AppThunk<Promise<unknown>> =>
   (dispatch, getState) =>
-    dispatch(draftId in selectDraftItems(getState()) ? getDraftItem({ draftId }) : getAllDraftItemsUpdated());
+    draftId in selectDraftItems(getState())
+      ? dispatch(getDraftItem({ draftId }))
+      : dispatch(getAllDraftItemsUpdated());

@@ -90,19 +90,21 @@ export async function readPictureOrder(orderId: string): Promise<PictureOrder> {
 
 /** Reads the member's orders of a status. They take the place of all that the store had read before. */
 export const getPictureOrdersFromFirebaseByStatus =
-  (status: PictureOrder['status']): AppThunk<Promise<void>> =>
+  (status: PictureOrder['status']): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     try {
       const orders = await forThisMember((userId) =>
         readAfterWrites(() => realtimeDb.once(ordersOf(userId), ['status', status])),
       );
-      if (orders === undefined) return;
+      if (orders === undefined) return true;
       const pictureorders = convertPictureOrderCollectionsToArray(orders as Record<string, PictureOrder>);
       dispatch(addPictureOrdersToLocalOrders(pictureorders));
       dispatch(getPictureOrdersSucceedAction({ pictureorders }));
+      return true;
     } catch (error) {
-      if (error instanceof Abandoned) return;
+      if (error instanceof Abandoned) return true;
       dispatch(getPictureOrdersFailedAction({ error: (error as Error).message }));
+      return false;
     }
   };
 

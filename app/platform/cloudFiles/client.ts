@@ -1,6 +1,6 @@
 import { buildConfig } from '../buildConfig';
 import { inAddress, memberRequest, sendAsMember } from '../cloud/memberRequest';
-import { CloudError, readAnswer } from '../cloud/request';
+import { CloudError, cloudRequest, readAnswer } from '../cloud/request';
 import type { FileInfo, FolderInfo } from '../cloud/types';
 import { sendFile } from './sendFile';
 import { watchSilence } from './silence';
@@ -23,7 +23,10 @@ const put = (path: string, address: string, { contentType, onProgress }: PutOpti
   });
 
 async function info(path: string): Promise<FileInfo> {
-  const found = await memberRequest<FileInfo | null>('GET', `files/info/${inAddress(path)}`);
+  // Once: uploads ask after each failure, and fail at once without an answer.
+  const found = await sendAsMember((token) =>
+    cloudRequest<FileInfo | null>('GET', `files/info/${inAddress(path)}`, { token }),
+  );
   if (!found) throw new CloudError('storage/object-not-found');
   return found;
 }

@@ -1,5 +1,5 @@
-import { Abandoned } from '@/platform/cloud/Abandoned';
-import { connectivity } from '@/platform/connectivity';
+import { connectivity } from '../connectivity';
+import { Abandoned } from './Abandoned';
 
 /** Deadlines that a caller can name, in milliseconds. */
 export const backoffIntervals = {
