@@ -109,6 +109,37 @@ test('without a connection the drafts and products of last time are there', asyn
   await expect(page.getByRole('button', { name: /Large Photo Book.*34,95/s })).toBeInViewport();
 });
 
+test('a service that is away while the app starts costs half a minute, not the visit', async ({ page }) => {
+  const services = ['/api/', '/photobooks/', '/orders/', '/cloud/documents', '/cloud/tree', '/cloud/files'];
+  for (const path of services) await backend.fault({ method: 'GET', path, status: 503, times: 1000 });
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  await startApp(page, backend, { as: robin });
+  await page.clock.install();
+  const pass = async (seconds: number) => {
+    for (let second = 0; second < seconds; second++) {
+      await page.clock.runFor(1000);
+      // What is asked for then takes its real time.
+      await page.waitForTimeout(50);
+    }
+  };
+  await pass(25);
+  await expect(page.getByText('Something Went Wrong')).toBeVisible();
+
+  // It has forgotten what was to fail.
+  await backend.restart();
+  await pass(30);
+  await expect(section(page, 'Photo Books')).toBeVisible();
+  await tab(page, 'Drafts').click();
+  await button(/Into The Hills.*12 pages/i).click();
+  await expect(page.getByText('First light over the ridge')).toBeVisible();
+  await device(page, 'goBack');
+  await button(/5 photos chosen/).click();
+  await expect(button('Medium 3')).toBeVisible();
+  await button(/^Square 2/).click();
+  await tab(page, 'Inbox').click();
+  await expect(page.getByRole('checkbox')).toHaveCount(3);
+});
+
 test('the shop is still there after a visit to a product that was pressed while the list moved', async ({
   page,
 }) => {

@@ -57,6 +57,9 @@ const onDevice = /^(\/var\/|\/Users\/|ph|assets-library|lowq-assets-library)/;
 /** In milliseconds. A picture that is there as soon is not faded in: lists would flicker, and scroll less well. */
 const AT_ONCE = 300;
 
+/** In milliseconds, after each failure in a row. Then it waits for a new connection. */
+const TRIES_AGAIN = [3000, 15_000, 60_000];
+
 /** Browsers would wait until a picture is almost in sight. Lists draw only what is near it anyway. */
 const eager = { loading: 'eager' } as const;
 
@@ -69,6 +72,7 @@ function Picture({ source, small, unfaded, onLoad, onError, ...viewProps }: Pict
   const uri = useDrawableAddress(source.uri, small);
   const [state, setState] = useState<'expected' | 'awaited' | 'arrived' | 'failed'>('expected');
   const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [failures, setFailures] = useState(0);
   useEffect(() => {
     patience.current = setTimeout(() => setState('awaited'), AT_ONCE);
     return () => clearTimeout(patience.current);
@@ -78,7 +82,8 @@ function Picture({ source, small, unfaded, onLoad, onError, ...viewProps }: Pict
     setState((current) => (next === 'arrived' && current === 'expected' ? current : next));
   };
   if (state === 'failed') {
-    return <Missing label={viewProps.accessibilityLabel} onRetry={() => setState('awaited')} />;
+    const retry = () => setState('awaited');
+    return <Missing label={viewProps.accessibilityLabel} after={TRIES_AGAIN[failures - 1]} onRetry={retry} />;
   }
   const ImageView = onDevice.test(source.uri) ? PlainView : RemoteView;
   return (
@@ -97,6 +102,7 @@ function Picture({ source, small, unfaded, onLoad, onError, ...viewProps }: Pict
           }}
           onError={() => {
             end('failed');
+            setFailures(failures + 1);
             onError?.();
           }}
           style={StyleSheet.absoluteFill}
@@ -124,9 +130,14 @@ function Cover({ isLifted }: { isLifted: boolean }) {
   );
 }
 
-/** Stands for a picture that could not be loaded, and tries again when the connection is back. */
-function Missing({ label, onRetry }: { label?: string; onRetry: () => void }) {
+/** Stands for a picture that could not be loaded. It tries again after a while, and when the connection is back. */
+function Missing({ label, after, onRetry }: { label?: string; after?: number; onRetry: () => void }) {
   const retry = useRef(onRetry);
+  useEffect(() => {
+    if (after === undefined) return;
+    const timer = setTimeout(() => retry.current(), after);
+    return () => clearTimeout(timer);
+  }, [after]);
   useEffect(() => {
     let wasConnected: boolean | null = true;
     return connectivity.subscribe(({ isConnected }) => {

@@ -2,7 +2,7 @@ import { setUserId } from '@/core/analytics/identity';
 import { clearIdentify, identifyUser } from '@/core/analytics/messaging';
 import { startSessionRecording } from '@/core/analytics/sessionRecording';
 import { updateCompletedOnboarding } from '@/core/app/slice';
-import { beginLoads, untilLoaded } from '@/core/backend/untilLoaded';
+import { endLoads, untilLoaded } from '@/core/backend/untilLoaded';
 import { persistor, store } from '@/core/store';
 import { resetMemberSlices, workTakenUp } from '@/core/store/rootReducer';
 import type { AppThunk } from '@/core/store/types';
@@ -87,8 +87,8 @@ function listenTo(uid: string): void {
 }
 
 function loadAll(uid: string): void {
-  beginLoads();
-  for (const load of memberLoads) untilLoaded(() => store.dispatch(load())).catch(report);
+  endLoads();
+  for (const load of memberLoads) untilLoaded(() => store.dispatch(load()));
   listenTo(uid);
 }
 
@@ -144,6 +144,7 @@ export function forgetMember(): void {
 
 /** In this order: the remembered account; no account where a link let the person in; the sign-in screens. */
 async function whenNobody(): Promise<void> {
+  endLoads();
   stopListening();
   clearIdentify();
   changeSession({ loadedUid: undefined });

@@ -1,5 +1,4 @@
 import { Abandoned } from '@/platform/cloud/Abandoned';
-import { holdMember } from '@/platform/cloud/asMember';
 import { monitoring } from '@/platform/watchers';
 import { delay } from '../device/delay';
 
@@ -7,17 +6,16 @@ const NEXT_TRY = 30_000;
 
 let round = 0;
 
-/** Everything is loaded anew: what was repeated until now ends. */
-export function beginLoads(): void {
+/** The member has gone, or everything is loaded anew: nothing is tried again any more. */
+export function endLoads(): void {
   round += 1;
 }
 
 /**
- * Runs `load` until it has succeeded, or the member for whom it is has gone: a bad half-minute must not cost the whole
- * visit. A load has failed when it rejects or resolves with false. Its first failure is reported.
+ * Runs `load` for the member who is signed in until it has succeeded: a bad half-minute must not cost the whole visit.
+ * A load has failed when it rejects or resolves with false. Its first failure is reported.
  */
 export async function untilLoaded(load: () => Promise<unknown>): Promise<void> {
-  const ensureStillHere = holdMember();
   const mine = round;
   let report = monitoring.capture;
   const attempt = () =>
@@ -30,6 +28,5 @@ export async function untilLoaded(load: () => Promise<unknown>): Promise<void> {
   while ((await attempt()) === false) {
     await delay(NEXT_TRY);
     if (mine !== round) return;
-    ensureStillHere();
   }
 }

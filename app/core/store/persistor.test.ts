@@ -219,6 +219,27 @@ test('a tab that is not in front leaves the newer state of another one, and read
   expect(orders(old)).toEqual(['june']);
 });
 
+test('a change in the moment of coming back stays, although a write is still on its way', async () => {
+  const { store, storage, persistor, code } = await newDevice().start();
+  const { write } = storage;
+  let arrive = () => {};
+  storage.write = async (entries) => {
+    await write(entries);
+    await new Promise<void>((resolve) => {
+      arrive = resolve;
+    });
+  };
+  store.dispatch(setInitialCheckoutCode('FIRST'));
+  const saving = persistor.flush();
+  await new Promise((resolve) => setTimeout(resolve));
+  store.dispatch(setInitialCheckoutCode('SECOND'));
+  await persistor.catchUp();
+  expect(code()).toBe('SECOND');
+  storage.write = write;
+  arrive();
+  await saving;
+});
+
 test('orders that waited for their member in an older build come back to them', async () => {
   const device = newDevice();
   const old = '@store/state/waitingOrders';

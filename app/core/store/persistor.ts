@@ -189,7 +189,11 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
     },
     /** Reads again when another tab has written since. */
     async catchUp(): Promise<void> {
-      if (!isRestored || placeApart || (await storage.get(VERSION)) === version) return;
+      if (!isRestored || placeApart) return;
+      const before = version;
+      const stored = await storage.get(VERSION);
+      // A write of this run may end meanwhile, or be in the storage before this run hears of it.
+      if ([before, version, onItsWay?.version].includes(stored)) return;
       await restore();
       tell();
     },

@@ -2,6 +2,7 @@ import { isValid } from 'date-fns/isValid';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { getUserId } from '@/core/backend/memberId';
 import { ServiceError } from '@/core/backend/ServiceError';
+import { untilLoaded } from '@/core/backend/untilLoaded';
 import { toDate } from '@/core/dates/toDate';
 import { createQueue } from '@/core/queue';
 import type { AppThunk } from '@/core/store/types';
@@ -30,7 +31,10 @@ const newestFirst = (one: DraftItem, other: DraftItem) => (one.createdAt < other
 // One after another: a list that was long on its way would undo a change that was told since.
 const inTurn = createQueue(1);
 
-/** Loads everything that the member has begun or ordered. The drafts of last time stay when this fails. */
+/**
+ * Loads everything that the member has begun or ordered, and resolves with whether that worked. The drafts of last time
+ * stay when it fails.
+ */
 export const getAllDraftItemsUpdated = (): AppThunk<Promise<boolean>> => (dispatch) =>
   inTurn(async () => {
     if (!getUserId()) return true;
@@ -52,33 +56,39 @@ export const getAllDraftItemsUpdated = (): AppThunk<Promise<boolean>> => (dispat
   });
 
 /** Loads what the cards of the drafts show: the drafts, and the photos of the sets that are being filled. */
-export const loadDrafts = (): AppThunk<Promise<boolean>> => async (dispatch) => {
-  const loaded = await Promise.all([
+export const loadDrafts = (): AppThunk<Promise<unknown>> => (dispatch) =>
+  Promise.all([
     dispatch(getAllDraftItemsUpdated()),
     dispatch(getPictureOrdersFromFirebaseByStatus('pending')),
   ]);
-  return loaded.every(Boolean);
-};
 
-/** Loads one draft. One that was deleted goes here too; when it cannot be loaded, it stays as it was. */
+/** The same for one draft. One that was deleted goes here too. */
 export const getDraftItem =
-  ({ draftId }: { draftId: string }): AppThunk<Promise<void>> =>
+  ({ draftId }: { draftId: string }): AppThunk<Promise<boolean>> =>
   (dispatch) =>
     inTurn(async () => {
       try {
         const { draft, draftEvent } = await fotellaAPIRequest.getDraft(draftId);
         const draftItem = toDraftItem(draft);
         if (draftItem) dispatch(draftLoaded({ draftItem: { ...draftItem, draftEvent } }));
+        return true;
       } catch (error) {
-        if (error instanceof ServiceError && error.status === 404) dispatch(deleteDraftItem({ draftId }));
-        else console.error(`The draft ${draftId} cannot be loaded`, error);
+        if (error instanceof Abandoned) return true;
+        if (error instanceof ServiceError && error.status === 404) {
+          dispatch(deleteDraftItem({ draftId }));
+          return true;
+        }
+        console.error(`The draft ${draftId} cannot be loaded`, error);
+        return false;
       }
     });
 
 /** The backend has made or changed a draft. A new one belongs before the others: the whole list is loaded. */
 export const whenAnnounced =
-  ({ draftId }: { draftId: string }): AppThunk<Promise<unknown>> =>
+  ({ draftId }: { draftId: string }): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
-    draftId in selectDraftItems(getState())
-      ? dispatch(getDraftItem({ draftId }))
-      : dispatch(getAllDraftItemsUpdated());
+    untilLoaded(() =>
+      draftId in selectDraftItems(getState())
+        ? dispatch(getDraftItem({ draftId }))
+        : dispatch(getAllDraftItemsUpdated()),
+    );

@@ -14,6 +14,10 @@ type Made = Pick<PhotoBook, 'created'>;
 export const layoutFor = (book: Made, template: LayoutTemplate): TemplateLayout =>
   (isLegacyPhotoBookFromStories(book) && template['mobile-portrait']) || template['pdf-square'];
 
+/** Whether it is another form than that in which the book is drawn and printed. */
+const isConverted = (book: Made, template: LayoutTemplate): boolean =>
+  layoutFor(book, template) !== template['pdf-square'];
+
 /** As the book keeps it; the size of the photo is not lost. */
 export function positionInBook(
   book: Made,
@@ -21,7 +25,7 @@ export function positionInBook(
   { id }: TemplateElement,
   position: ImagePosition,
 ): ImagePosition {
-  if (!isLegacyPhotoBookFromStories(book)) return position;
+  if (!isConverted(book, template)) return position;
   return { ...position, ...convertPdfSquareToMobilePortraitPosition(position, template, id) };
 }
 
@@ -32,9 +36,7 @@ export const positionOnPage = (
   { id }: TemplateElement,
   position: ImagePosition,
 ): ImagePosition =>
-  isLegacyPhotoBookFromStories(book)
-    ? convertMobilePortraitToPdfSquarePosition(position, template, id)
-    : position;
+  isConverted(book, template) ? convertMobilePortraitToPdfSquarePosition(position, template, id) : position;
 
 /** What a place holds once this photo has been put into it: the photo fills it. */
 export function filledWith(

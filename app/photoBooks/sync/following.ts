@@ -1,10 +1,9 @@
 import { photoBookService } from '@/core/backend/catalogue';
 import { storiesV2Data } from '@/core/backend/cloudData';
+import { untilLoaded } from '@/core/backend/untilLoaded';
 import { store } from '@/core/store';
 import type { AppThunk } from '@/core/store/types';
-import { Abandoned } from '@/platform/cloud/Abandoned';
 import type { StoredDocument } from '@/platform/documentDb/types';
-import { monitoring } from '@/platform/watchers';
 import { isStory } from '../model/bookKinds';
 import { momentOf } from '../model/stamps';
 import type { PhotoBook } from '../photoBooks/types';
@@ -49,36 +48,32 @@ async function fetchPhotoBooks(): Promise<void> {
   for (const { id } of kept) readLater(id);
 }
 
-let isListWanted = false;
-let isListing = false;
-
-async function list(): Promise<void> {
-  isListing = true;
-  try {
-    while (isListWanted) {
-      isListWanted = false;
-      await fetchPhotoBooks();
+/** Reads the list each time that it is called. What is called for meanwhile is read in one go. */
+function createListing(): () => Promise<void> {
+  let isWanted = false;
+  let isListing = false;
+  return async () => {
+    isWanted = true;
+    if (isListing) return;
+    isListing = true;
+    while (isWanted) {
+      isWanted = false;
+      await untilLoaded(fetchPhotoBooks);
     }
-  } catch (error) {
-    if (!(error instanceof Abandoned)) monitoring.capture(error);
-  } finally {
     isListing = false;
-  }
+  };
 }
 
-/** Something has happened to these books, here or elsewhere. */
-function heard({ docs }: { docs: StoredDocument[] }): void {
+/** Something has happened to these books, here or elsewhere. Answers whether their list has to be read. */
+function heard({ docs }: { docs: StoredDocument[] }): boolean {
   const known = books().remotePhotoBooks;
   const there = new Map(
     docs.filter(({ data }) => data.status !== 'deleted' && !isStory(data)).map(({ id, data }) => [id, data]),
   );
   for (const id of Object.keys(known)) if (!there.has(id)) readLater(id);
-  for (const [id, { updated }] of there) {
-    if (isUpToDate(id, updated)) continue;
-    if (isKept(id)) readLater(id);
-    else isListWanted = true;
-  }
-  if (isListWanted && !isListing) list();
+  const changed = [...there].filter(([id, { updated }]) => !isUpToDate(id, updated)).map(([id]) => id);
+  for (const id of changed.filter(isKept)) readLater(id);
+  return !changed.every(isKept);
 }
 
 /** What waits here may have changed elsewhere meanwhile: each book is read before it is sent. */
@@ -88,11 +83,14 @@ export const resumePhotoBooks = (): AppThunk => () => {
 
 /** Keeps the member's books here and at the service alike, until the function that it returns is called. */
 export function followPhotoBooks(): () => void {
+  const list = createListing();
   const stops = [
     onChange(() => {
       for (const id of unsentBooks(books())) wake(id);
     }),
-    storiesV2Data(heard),
+    storiesV2Data((snapshot) => {
+      if (heard(snapshot)) list();
+    }),
   ];
   store.dispatch(resumePhotoBooks());
   return () => {

@@ -1,4 +1,5 @@
 import { AFTER_FIRST_UNLOCK, getItem, setItem } from 'expo-secure-store';
+import { monitoring } from '../watchers';
 import { createAuth } from './client';
 
 const KEY = 'fotella.session';
@@ -15,5 +16,14 @@ export const auth = createAuth({
       return null;
     }
   },
-  write: (session) => setItem(KEY, session ? JSON.stringify(session) : '', options),
+  write: (session) => {
+    try {
+      setItem(KEY, session ? JSON.stringify(session) : '', options);
+    } catch (error) {
+      // Nobody is left signed in unasked.
+      if (!session) throw error;
+      // The member is in, and signs in again at the next start.
+      monitoring.capture(error);
+    }
+  },
 });

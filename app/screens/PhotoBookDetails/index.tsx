@@ -11,6 +11,7 @@ import { translate } from '@/core/texts/translate';
 import { LoadFailure } from '@/navigation/LoadFailure';
 import { MissingContent } from '@/navigation/MissingContent';
 import type { ScreenProps } from '@/navigation/routes/params';
+import { loadLayouts } from '@/photoBooks/layouts/operations';
 import { selectTemplates } from '@/photoBooks/layouts/slice';
 import { isEditable } from '@/photoBooks/model/bookKinds';
 import { renewedCover } from '@/photoBooks/model/building';
@@ -58,15 +59,14 @@ export function PhotoBookDetailsScreen({ route, navigation }: ScreenProps<'photo
     // The whole stack of the book, with whatever is open in it.
     navigation.getParent()?.getParent()?.goBack();
   };
-  const { phase, load } = useLoading(
-    () =>
-      refreshPhotoBook(photoBookId).catch((error: ServiceError) => {
-        // Deleted before this device knew it, or somebody else's.
-        if (error.status === NOT_FOUND && navigation.isFocused()) leave(error.message);
-        throw error;
-      }),
-    photoBookId,
-  );
+  const { phase, load } = useLoading(() => {
+    dispatch(loadLayouts());
+    return refreshPhotoBook(photoBookId).catch((error: ServiceError) => {
+      // Deleted before this device knew it, or somebody else's.
+      if (error.status === NOT_FOUND && navigation.isFocused()) leave(error.message);
+      throw error;
+    });
+  }, photoBookId);
   // Before the first step of the book, which sets it.
   useLayoutEffect(() => {
     dispatch(setIsCreatingPhotoBook(false));

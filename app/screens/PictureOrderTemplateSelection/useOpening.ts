@@ -6,6 +6,7 @@ import { store } from '@/core/store';
 import { translate } from '@/core/texts/translate';
 import { selectDraftItems } from '@/navigation/drafts/slice';
 import { go, goBack } from '@/navigation/go';
+import { loadLayouts } from '@/photoBooks/layouts/operations';
 import { isEmpty, photoIn } from '@/pictureOrders/localOrders/carryOver';
 import { refillPlaceholders } from '@/pictureOrders/localOrders/operations';
 import { selectLocalPictureOrder } from '@/pictureOrders/localOrders/slice';
@@ -72,6 +73,7 @@ export function useOpening(orderId: string, add: (job: () => Promise<unknown>) =
   const open = useEffectEvent(async (isShown: () => boolean) => {
     const flash = isFirstVisit ? undefined : delay(FLASH);
     isFirstVisit = false;
+    store.dispatch(loadLayouts());
     const reading = store.dispatch(getPictureOrderFromFirebase(orderId)).catch(() => undefined);
     const news = Promise.all([shopOrderOf(orderId), reading]);
     if (!orderHere(orderId)) await Promise.race([reading, delay(LAST_PATIENCE)]);

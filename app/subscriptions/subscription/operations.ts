@@ -1,6 +1,7 @@
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { cloudfunctions } from '@/core/backend/cloudfunctions';
 import { getUserId } from '@/core/backend/memberId';
+import { untilLoaded } from '@/core/backend/untilLoaded';
 import { formatDate } from '@/core/dates/dateTexts';
 import type { AppThunk } from '@/core/store/types';
 import { monitoring } from '@/platform/watchers';
@@ -15,15 +16,17 @@ import {
 } from './slice';
 import type { IdentifiedEvent, Subscription } from './types';
 
-/** What the backend will change in the membership by itself; nothing when it cannot be asked. */
-export async function getScheduledEventData(): Promise<IdentifiedEvent[]> {
+/** What the backend will change in the membership by itself. Undefined when it cannot be asked. */
+async function readScheduledEvents(): Promise<IdentifiedEvent[] | undefined> {
   try {
     const { data } = await fotellaAPIRequest.getScheduledEvents();
     return Object.entries(data ?? {}).map(([eventId, event]) => ({ eventId, ...event }));
   } catch {
-    return [];
+    return undefined;
   }
 }
+
+export const getScheduledEventData = async () => (await readScheduledEvents()) ?? [];
 
 /** When a paused membership goes on, as text; undefined when that is not certain. */
 export async function getReactivationDate(): Promise<string | undefined> {
@@ -55,9 +58,9 @@ function takeTurn(): () => boolean {
 const storeWithStatus =
   (record: Subscription | null, isLatest: () => boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const events = await getScheduledEventData();
+    const events = await readScheduledEvents();
     if (!isLatest()) return;
-    const { status, scenario, cancelledFrom } = deriveActualStatus(record, events);
+    const { status, scenario, cancelledFrom } = deriveActualStatus(record, events ?? []);
     dispatch(
       setSubscription({
         ...subscriptionInitialState,
@@ -67,6 +70,8 @@ const storeWithStatus =
         cancelledFrom,
       }),
     );
+    // Until it is known what is planned, a paused membership passes for a cancelled one.
+    if (!events) untilLoaded(() => dispatch(getActualSubscriptionStatus()));
   };
 
 /** The way in for the records of the database: the app's own fields are worked out here. */
@@ -81,15 +86,21 @@ export const refreshUserSubscription = (): AppThunk<Promise<boolean>> => async (
   return !failed;
 };
 
-/** Works the status out again: what was planned may have happened, or could not be read. */
-export const getActualSubscriptionStatus = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+/**
+ * Works the status out again: what was planned may have happened, or could not be read. Resolves with whether it is
+ * certain; a known one stays when it is not.
+ */
+export const getActualSubscriptionStatus = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const subscription = subscriptionSelector(getState());
   // Nothing is planned for who is no member.
-  if (!subscription.status) return;
-  const events = await getScheduledEventData();
+  if (!subscription.status) return true;
+  const events = await readScheduledEvents();
   // A record that came meanwhile brought its own status.
-  if (subscriptionSelector(getState()) !== subscription) return;
-  dispatch(setActualSubscriptionStatus(deriveActualStatus(subscription, events)));
+  if (subscriptionSelector(getState()) !== subscription) return true;
+  if (events || subscription.scenario === undefined) {
+    dispatch(setActualSubscriptionStatus(deriveActualStatus(subscription, events ?? [])));
+  }
+  return events !== undefined;
 };
 
 /** The record as the backend's own service answers it: a purchase shows there first. Its status follows. */
@@ -107,7 +118,7 @@ export const getUserSubscription =
       const { data } = await fotellaAPIRequest.getUserSubscription();
       if (isLatest()) {
         dispatch(setSubscription(data));
-        dispatch(getActualSubscriptionStatus());
+        untilLoaded(() => dispatch(getActualSubscriptionStatus()));
       }
       return data;
     } catch (error) {
