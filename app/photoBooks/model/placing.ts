@@ -10,13 +10,13 @@ import { isLegacyPhotoBookFromStories } from './bookKinds';
 
 type Made = Pick<PhotoBook, 'created'>;
 
+/** The sample that stands in for a layout which has not been loaded yet has no such form. */
+const portraitFor = (book: Made, template: LayoutTemplate): TemplateLayout | undefined =>
+  isLegacyPhotoBookFromStories(book) ? template['mobile-portrait'] : undefined;
+
 /** The form of the layout in whose units the book keeps its photos. */
 export const layoutFor = (book: Made, template: LayoutTemplate): TemplateLayout =>
-  (isLegacyPhotoBookFromStories(book) && template['mobile-portrait']) || template['pdf-square'];
-
-/** Whether it is another form than that in which the book is drawn and printed. */
-const isConverted = (book: Made, template: LayoutTemplate): boolean =>
-  layoutFor(book, template) !== template['pdf-square'];
+  portraitFor(book, template) ?? template['pdf-square'];
 
 /** As the book keeps it; the size of the photo is not lost. */
 export function positionInBook(
@@ -25,7 +25,7 @@ export function positionInBook(
   { id }: TemplateElement,
   position: ImagePosition,
 ): ImagePosition {
-  if (!isConverted(book, template)) return position;
+  if (!portraitFor(book, template)) return position;
   return { ...position, ...convertPdfSquareToMobilePortraitPosition(position, template, id) };
 }
 
@@ -36,7 +36,7 @@ export const positionOnPage = (
   { id }: TemplateElement,
   position: ImagePosition,
 ): ImagePosition =>
-  isConverted(book, template) ? convertMobilePortraitToPdfSquarePosition(position, template, id) : position;
+  portraitFor(book, template) ? convertMobilePortraitToPdfSquarePosition(position, template, id) : position;
 
 /** What a place holds once this photo has been put into it: the photo fills it. */
 export function filledWith(
