@@ -35,7 +35,9 @@ async function start(): Promise<string> {
 
 const fail = (args: string[], env = {}) =>
   new Promise<{ code: unknown; output: string }>((resolve) => {
-    execFile(process.execPath, [...main, ...args], { env: { ...process.env, ...env } }, (error, out, err) =>
+    // One that starts after all would outlive the test.
+    const options = { env: { ...process.env, ...env }, timeout: 15_000 };
+    execFile(process.execPath, [...main, ...args], options, (error, out, err) =>
       resolve({ code: error?.code, output: out + err }),
     );
   });
