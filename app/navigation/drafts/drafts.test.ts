@@ -10,7 +10,7 @@ describe('the lists of the Drafts tab', () => {
   const draft = (draftId: string, state: string, createdAt: string, more: object = {}) => ({
     draftId,
     state,
-    createdAt: `${createdAt}T12:00:00.000Z`,
+    createdAt: `${createdAt}T12:00:00`,
     ...more,
   });
   const drafts = Object.fromEntries(
