@@ -172,7 +172,7 @@ export const isSent = (context: Context, uid: string, orderId: string) =>
 export function reopenPictureOrder(context: Context, uid: string, orderId: string): void {
   const order = findPictureOrder(context, uid, orderId);
   if (order.status !== 'fulfilled') return;
-  savePictureOrder(context, uid, { ...order, status: 'pending' });
+  savePictureOrder(context, uid, { ...order, status: 'pending', reopenedAt: context.now() });
   changeDraft(context, uid, orderId, { state: 'editing', status: 'open' });
 }
 

@@ -5,10 +5,10 @@ import type { TestBackend } from '../backend/testing';
 import { device, expectRoute, robin, startApp, startDemoBackend } from './device';
 
 let backend: TestBackend;
-test.beforeAll(async () => {
+test.beforeEach(async () => {
   backend = await startDemoBackend();
 });
-test.afterAll(() => backend.stop());
+test.afterEach(() => backend.stop());
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 

@@ -250,6 +250,16 @@ async function fillElsewhere(): Promise<{ uid: string; orderId: string }> {
   return { uid, orderId: order.orderId };
 }
 
+/** The member reports a wrong photo on another phone: the set can be changed and sent again. */
+async function reopenElsewhere(page: Page, orderId: string): Promise<void> {
+  const session = await page.request.post(`${backend.url}/cloud/auth/password`, { data: robin });
+  const { idToken } = await session.json();
+  await page.request.post(`${backend.url}/api/issues`, {
+    headers: { Authorization: `Bearer ${idToken}` },
+    data: { fulfillmentID: orderId, reason: 'wrong_photo_uploaded', metadata: {} },
+  });
+}
+
 const address = (page: Page, name: string) => page.getByRole('checkbox', { name });
 
 /** Where the filled set waits for who is to get it: Robin, Anna or Bram. */
@@ -288,9 +298,10 @@ test('whoever goes back while the set is being sent has not sent it', async ({ p
   expect(await parcelsOf(orderId)).toEqual([]);
 });
 
-test('a copy for somebody else is paid once, however often the set itself has to be sent', async ({
+test('a copy for somebody else is paid once, however often the set itself has to be sent, until that is opened again', async ({
   page,
 }) => {
+  test.slow();
   const { orderId } = await openAddresses(page);
   await address(page, 'Robin Vermeer').click();
   await address(page, 'Anna').click();
@@ -313,6 +324,19 @@ test('a copy for somebody else is paid once, however often the set itself has to
     Object.values(orders).flatMap(({ metadata }) => metadata?.reprint ?? []),
   );
   expect(copies).toMatchObject([{ printId: orderId, addresses: ['Bram'] }]);
+
+  await reopenElsewhere(page, orderId);
+  await button(page, 'CONTINUE').click();
+  await page.getByRole('tab', { name: 'Editing' }).click();
+  await page.getByRole('button', { name: /10 photos chosen/ }).click();
+  await button(page, 'Print My Photos').click();
+  await expect(address(page, 'Anna')).toBeChecked();
+  await expect(page.getByText('included')).toHaveCount(1);
+  await address(page, 'Bram').click();
+  await button(page, 'Send to 2 addresses').click();
+  await payForCart(page);
+  await expect(page.getByRole('heading', { name: 'All done!' })).toBeVisible();
+  expect(await parcelsOf(orderId)).toHaveLength(2);
 });
 
 test('the set goes to the address that was chosen last, and copies that nobody pays for leave the cart', async ({

@@ -1,7 +1,8 @@
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch } from '@/core/store/hooks';
+import { useStillHere } from '@/core/useStillHere';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
-import { productSelector } from '@/shop/shop/selectors';
+import { getProductDetail, getProductsByCategory } from '@/shop/shop/operations';
 
 /** An order that does not name its set. */
 const NO_SET = '0';
@@ -16,9 +17,18 @@ export interface Copies {
 /** The order goes to its own address by itself, and to further ones once that is paid. */
 export function useCopies(orderId: string, sku = NO_SET): Copies {
   const cart = useCheckoutContext();
-  const product = useAppSelector((state) => productSelector(state, sku));
+  const dispatch = useAppDispatch();
+  const ensureStillHere = useStillHere();
+  const findSet = () => dispatch(getProductDetail(sku));
   return {
     async order(addresses) {
+      // Without their set, which the start may have missed, the copies would be charged with the next purchase.
+      if (!findSet()) {
+        await dispatch(getProductsByCategory());
+        ensureStillHere();
+      }
+      const product = findSet();
+      if (!product) throw new Error(`The photo set ${sku} is not sold`);
       await cart.updateOrderMetadata({ reprint: [{ printId: orderId, addresses, sku }] });
       await cart.addProductToOrder({ product, units: 0 });
     },

@@ -8,6 +8,9 @@ type Drafts = Record<string, DraftItem>;
 export const draftsInState = (drafts: Drafts, state: DraftState): DraftItem[] =>
   Object.values(drafts).filter((draft) => draft.state === state);
 
+/** The backend may also list what only later releases know. */
+export const hasCard = ({ type }: DraftItem): boolean => type === 'pictures' || type === 'album';
+
 /** What has no valid time comes last. */
 const timeOf = (date: string) => toDate(date).getTime() || Number.NEGATIVE_INFINITY;
 
@@ -46,7 +49,7 @@ export const filterDraftItemsAndSectioned = (drafts: DraftItem[], filter: DraftO
 export function draftsByYear(drafts: Drafts, state: DraftState): YearOfDrafts[] {
   const sortedBy = state === DraftState.ARCHIVED ? 'updatedAt' : 'createdAt';
   const shown = draftsInState(drafts, state)
-    .filter(({ status }) => status !== DraftStatus.REJECTED)
+    .filter((draft) => hasCard(draft) && draft.status !== DraftStatus.REJECTED)
     .map((draft) => ({ draft, time: timeOf(draft[sortedBy]) }))
     .sort((one, other) => (one.time === other.time ? 0 : other.time - one.time));
   return inYears(shown.map(({ draft }) => draft));

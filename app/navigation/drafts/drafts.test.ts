@@ -9,8 +9,9 @@ import type { DraftItem } from './types';
 describe('the lists of the Drafts tab', () => {
   const draft = (draftId: string, state: string, createdAt: string, more: object = {}) => ({
     draftId,
+    type: 'pictures',
     state,
-    createdAt: `${createdAt}T12:00:00.000Z`,
+    createdAt: `${createdAt}T12:00:00`,
     ...more,
   });
   const drafts = Object.fromEntries(
@@ -23,6 +24,7 @@ describe('the lists of the Drafts tab', () => {
       draft('f', 'archived', '2026-03-01', { updatedAt: '2026-03-02' }),
       draft('g', 'archived', '2026-02-01', { updatedAt: '2026-04-01' }),
       draft('h', 'archived', '2026-05-01'),
+      draft('i', 'editing', '2026-05-02', { type: 'unknown', status: 'inProduction' }),
     ].map((one) => [one.draftId, one as DraftItem]),
   );
 

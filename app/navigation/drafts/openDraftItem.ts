@@ -18,12 +18,16 @@ const findOrder = (orderId: string) => {
   return { order, isFilled: order !== undefined && chosenPhotos(order).length > 0 };
 };
 
-/** The order as it is now. One without photos may have been filled, or sent, on another device since. */
+/**
+ * The order as it is now. One without photos may have been filled, or sent, on another device since, and one that was
+ * sent may be open again.
+ */
 async function findUpToDate(orderId: string) {
   const { order, isFilled } = findOrder(orderId);
-  if (!isFilled) {
+  const isSent = order?.status === 'fulfilled';
+  if (!isFilled || isSent) {
     await store.dispatch(getPictureOrderFromFirebase(orderId)).catch((error) => {
-      if (!order || error instanceof Abandoned) throw error;
+      if (!order || isSent || error instanceof Abandoned) throw error;
     });
   }
   return findOrder(orderId);

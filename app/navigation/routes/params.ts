@@ -140,7 +140,10 @@ export type RouteParams = {
     photo: PictureSize & { uri: string };
     /** The crop's size for a photo of this one, which the member may have turned; otherwise the photo's own. */
     cropSize?: (photo: PictureSize) => PictureSize;
-    /** Resolves with whether the crop was made: the cropper closes then. */
+    /**
+     * Resolves with whether the crop was made: the cropper closes then. When the member has closed it before, the photo
+     * stays as it was.
+     */
     onDone: (changes: PictureChanges) => Promise<boolean>;
   };
 

@@ -1,7 +1,7 @@
 import { store } from '@/core/store';
 import { tellFailure } from '@/core/tellFailure';
 import { translate } from '@/core/texts/translate';
-import { go } from '@/navigation/go';
+import { go, isOpen } from '@/navigation/go';
 import { pictures } from '@/platform/pictures';
 import type { PictureChanges } from '@/platform/pictures/types';
 import { fitImageInTemplate, identityPosition } from '../layouts/geometry';
@@ -56,6 +56,7 @@ async function keepCrop(placed: PlacedPhoto, file: string, changes: PictureChang
   const seconds = Math.floor(Date.now() / 1000);
   const name = `${['crop', pageId, place.id, identifier, seconds].join('_')}.jpg`;
   await pictures.change(file, changes, fileOfBook(photoBook.id, name), { type: 'jpeg', quality: QUALITY });
+  if (!isOpen('PhotoCropper')) return;
   const { unsentCrops = [] } = selectPhotoByIdentifier(store.getState(), identifier) ?? {};
   store.dispatch(photoBookPhotoChanged({ identifier, unsentCrops: [...unsentCrops, name] }));
   change(placed, {

@@ -36,4 +36,6 @@ export interface PictureOrder {
   /** By slot id. */
   pictures?: Record<string, PictureOrderPicture>;
   userAgent?: { source: string };
+  /** When a set that was sent was last opened again, to be changed. */
+  reopenedAt?: number;
 }

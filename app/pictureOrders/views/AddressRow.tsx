@@ -11,7 +11,7 @@ interface AddressRowProps {
   isChosen: boolean;
   /** The set goes there anyway. */
   isIncluded: boolean;
-  /** Of one more copy of the set. */
+  /** Of one more copy of the set, once it is known. */
   price?: FormattedProduct['amount'];
   onPress?: () => void;
 }
@@ -23,7 +23,7 @@ export function AddressRow({ addressId, isChosen, isIncluded, price, onPress }: 
       {translate('app_screens:OrderAddresses.extraAddressIncluded.label')}
     </PrimaryText>
   ) : (
-    <Price prefix="+ " price={price?.value ?? 0} currency={price?.currency ?? 'EUR'} style={styles.detail} />
+    price && <Price prefix="+ " price={price.value} currency={price.currency} style={styles.detail} />
   );
   return (
     <AddressListItem

@@ -1,12 +1,11 @@
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { HeartSmall } from '@/components/Icons/HeartSmall';
 import { FotellaLogo } from '@/components/Logo/FotellaLogo';
 
-/** What is printed below the photos of a strip, which is half as wide as the window. */
-export function PhotoStripBottom({ style }: { style?: StyleProp<ViewStyle> }) {
-  const width = Math.round(useWindowDimensions().width / 2);
+/** What is printed below the photos of a strip of this width. */
+export function PhotoStripBottom({ width }: { width: number }) {
   return (
-    <View style={[styles.bottom, { width, minHeight: (width * 64) / 591 }, style]}>
+    <View style={[styles.bottom, { width, minHeight: (width * 64) / 591 }]}>
       <HeartSmall />
       <FotellaLogo small tintColor="#333333" />
     </View>

@@ -8,9 +8,12 @@ import type { PictureOrder } from '../pictureorders/types';
 import { PhotoItem } from './PhotoItem';
 import { PhotoStripBottom } from './PhotoStripBottom';
 
+/** In points: a browser's window is no phone. */
+const WIDEST = 420;
+
 /** The prints of an order as the server has them. */
 export function PictureOrderPreviewContainer({ remotePictureOrder }: { remotePictureOrder?: PictureOrder }) {
-  const { width } = useWindowDimensions();
+  const width = Math.min(useWindowDimensions().width, WIDEST);
   if (!remotePictureOrder) return <Spinner size="large" style={styles.spinner} />;
   const { orderId, pictures = {} } = remotePictureOrder;
   const groups = createTemplatesForPreview(pictures);
@@ -29,7 +32,7 @@ export function PictureOrderPreviewContainer({ remotePictureOrder }: { remotePic
               {groups[format].map((slot) => (
                 <PhotoItem key={slot.pictureOrderPictureId} slot={slot} orderId={orderId} width={width} />
               ))}
-              {format === 'strip' && <PhotoStripBottom />}
+              {format === 'strip' && <PhotoStripBottom width={Math.round(width / 2)} />}
             </View>
           ),
       )}

@@ -6,7 +6,7 @@ import { selectHomeTabToggle } from '@/core/app/slice';
 import { AppContext } from '@/core/appContext/AppContext';
 import { DraftState } from '@/core/enumerations';
 import { useAppSelector } from '@/core/store/hooks';
-import { draftsInState } from '@/navigation/drafts/draftLists';
+import { draftsInState, hasCard } from '@/navigation/drafts/draftLists';
 import { selectShownDrafts } from '@/navigation/drafts/shownDrafts';
 import { go } from '@/navigation/go';
 import { useOffer } from '@/shop/codes/useOffer';
@@ -43,7 +43,10 @@ function useSections(): ShopSection[] {
 
 function useDrafts() {
   const drafts = useAppSelector(selectShownDrafts);
-  return useMemo(() => draftsInState(drafts, DraftState.EDITING).slice(0, MOST_DRAFTS), [drafts]);
+  return useMemo(
+    () => draftsInState(drafts, DraftState.EDITING).filter(hasCard).slice(0, MOST_DRAFTS),
+    [drafts],
+  );
 }
 
 /** A press on the open tab leads back to the top. It draws nothing, and so nothing is drawn again for a press. */

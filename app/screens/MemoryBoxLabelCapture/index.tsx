@@ -39,7 +39,7 @@ export function MemoryBoxLabelCapture({ navigation, route }: ScreenProps<'Memory
         tellFailure(error);
         return;
       }
-      navigation.goBack();
+      if (navigation.isFocused()) navigation.goBack();
     });
   return (
     <OfflineBannerContainer style={{ backgroundColor: table['background-basic-color-3'] }}>

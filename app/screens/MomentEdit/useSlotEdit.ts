@@ -8,7 +8,7 @@ import { useStillHere } from '@/core/useStillHere';
 import { type PrintFormat, templateSize } from '@/media/printFormats/dimensions';
 import { clearUploadErrors } from '@/media/uploader/slice';
 import { UnusablePhotoError } from '@/media/uploader/uploadFile';
-import { go } from '@/navigation/go';
+import { go, isOpen } from '@/navigation/go';
 import { photoIn } from '@/pictureOrders/localOrders/carryOver';
 import type { SlotWithId } from '@/pictureOrders/localOrders/groupSlots';
 import type { LocalPicture } from '@/pictureOrders/localOrders/types';
@@ -57,7 +57,8 @@ export function useSlotEdit(slot: SlotWithId, orderId: string) {
           cropSize: (photo) => templateSize(templateId as PrintFormat, photo),
           onDone: async (changes) => {
             try {
-              setEdit(await cropped(from, changes, orderId));
+              const edited = await cropped(from, changes, orderId);
+              if (isOpen('PhotoCropper')) setEdit(edited);
               return true;
             } catch (error) {
               fail(error);

@@ -7,6 +7,7 @@ import { useSingleRun } from '@/core/useSingleRun';
 import { useStillHere } from '@/core/useStillHere';
 import { MissingContent } from '@/navigation/MissingContent';
 import { OrderContext } from '@/pictureOrders/OrderContext';
+import { selectPictureOrder } from '@/pictureOrders/pictureorders/slice';
 import { orderedCopies } from '@/pictureOrders/recipients';
 import { useCopies } from '@/pictureOrders/useCopies';
 import { AddressChoice } from '@/pictureOrders/views/AddressChoice';
@@ -19,7 +20,8 @@ import { useChosenAddresses } from './useChosenAddresses';
 export function OrderAddresses() {
   const { orderId = '', metadata: { sku = '' } = {} } = useContext(OrderContext).order ?? {};
   const { addresses: book, phase, load } = useAddressBook();
-  const ordered = orderedCopies(useAppSelector(orderHistorySelector), orderId);
+  const set = useAppSelector((state) => selectPictureOrder(state, orderId));
+  const ordered = orderedCopies(useAppSelector(orderHistorySelector), orderId, set?.reopenedAt);
   const { addresses, chosen, toggle, included } = useChosenAddresses(orderId, book, ordered);
   const price = useAppSelector((state) => productSelector(state, sku))?.amount;
   const copies = useCopies(orderId, sku || undefined);

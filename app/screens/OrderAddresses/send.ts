@@ -53,9 +53,9 @@ function offerMembership(): void {
 }
 
 /** Who has no copy yet, as the shop knows it now. */
-async function shareOutAnew(chosen: string[], orderId: string) {
+async function shareOutAnew(chosen: string[], { orderId, reopenedAt }: PictureOrder) {
   if (chosen.length > 1) await store.dispatch(getOrders());
-  return shareOut(chosen, orderedCopies(orderHistorySelector(store.getState()), orderId));
+  return shareOut(chosen, orderedCopies(orderHistorySelector(store.getState()), orderId, reopenedAt));
 }
 
 /**
@@ -82,7 +82,7 @@ export async function send(
       tellIncomplete();
       return;
     }
-    const { addressId, copies: toOrder } = await shareOutAnew(chosen, orderId);
+    const { addressId, copies: toOrder } = await shareOutAnew(chosen, order);
     await store.dispatch(updateOrderAddressId({ addressId, orderId }));
     ensureStillHere();
     if (toOrder.length > 0) {

@@ -21,7 +21,7 @@ const BELOW = 96;
 const MARGIN = 20;
 
 /** The member moves a photo under a frame that has the proportions of the crop. */
-export function PhotoCropper({ route }: ScreenProps<'PhotoCropper'>) {
+export function PhotoCropper({ navigation, route }: ScreenProps<'PhotoCropper'>) {
   const { photo, cropSize, onDone } = route.params;
   const window = useWindowDimensions();
   const [room, setRoom] = useState({ width: window.width, height: window.height - HEADER - BELOW });
@@ -40,7 +40,8 @@ export function PhotoCropper({ route }: ScreenProps<'PhotoCropper'>) {
     run(async () => {
       const crop = cropUnder(place(), photo, turn, frame);
       const isKept = await onDone({ crop, turn: turn || undefined, resize: size });
-      if (isKept) goBack();
+      // Who has pressed "cancel" meanwhile is back already.
+      if (isKept && navigation.isFocused()) goBack();
     });
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setRoom({ width: layout.width, height: layout.height });

@@ -5,11 +5,13 @@ import { PressableHaptic } from '@/components/PressableHaptic';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
-import { useAppSelector } from '@/core/store/hooks';
+import { useLoading } from '@/core/appContext/useLoading';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { shareInboxLink } from '@/media/photoSelector/inboxLink';
 import { selectorOptions } from '@/media/photoSelector/selectPhotos';
 import { type MomentSelectorOptions, SelectionType } from '@/media/photoSelector/types';
+import { getSharedPhotos } from '@/media/sharedImages/operations';
 import { sharedImagesSelector } from '@/media/sharedImages/slice';
 import { go, goBack } from '@/navigation/go';
 import type { LibraryPhoto } from '@/platform/photoLibrary/types';
@@ -38,7 +40,9 @@ export function PhotoSelector() {
   const styles = useThemedStyles(createStyles);
   const [options] = useState(() => selectorOptions() ?? anyPhotos);
   const { access, ask } = useAccess();
-  // As it is now: it may have been loading when the selector was asked for.
+  const dispatch = useAppDispatch();
+  // Friends send photos at any time, also while the member invites them from here.
+  useLoading(() => dispatch(getSharedPhotos()));
   const inboxPhotos = useAppSelector(sharedImagesSelector);
   const shelves = shelvesOf({ ...options, inboxPhotos }, useAlbums(mayRead(access)));
   const [shelfId, setShelfId] = useState<string>();

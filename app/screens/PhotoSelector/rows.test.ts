@@ -1,3 +1,4 @@
+import { i18n } from '@/core/texts/i18n';
 import { type Heading, layOut } from './rows';
 
 const at = (...date: [number, number, number]) => {
@@ -17,4 +18,15 @@ test.each<[Heading | undefined, (string | number)[]]>([
     const above = rows[index - 1];
     expect(row.top).toBe(above ? above.top + above.height : 0);
   });
+});
+
+test.each([
+  ['de', '4. – 5. März', '28. Februar – 2. März'],
+  ['fr-FR', '4 – 5 mars', '28 février – 2 mars'],
+  ['nl-NL', '4 – 5 maart', '28 februari – 2 maart'],
+  ['es-ES', '4 – 5 de marzo', '28 de febrero – 2 de marzo'],
+])('days are written together as in %s', async (language, ...titles) => {
+  await i18n.changeLanguage(language);
+  const rows = layOut(photos, 2, 100, 'days');
+  expect(rows.flatMap((row) => ('title' in row ? row.title : []))).toEqual(titles);
 });

@@ -27,13 +27,15 @@ function endOfGroup(photos: LibraryPhoto[], start: number, columns: number, head
   return end;
 }
 
-const day = (time: number, pattern = 'DD MMMM') => formatDate(time, pattern).replace(/^0/, '');
+const day = (time: number) => formatDate(time, 'DD MMMM').replace(/^0/, '');
 
 function titleOf(newest: number, oldest: number, heading: Heading): string {
   if (heading === 'month') return inTitleCase(formatDate(newest, 'MMMM YYYY'));
   if (periodOf(newest, heading) === periodOf(oldest, heading)) return day(newest);
   const isOneMonth = periodOf(newest, 'month') === periodOf(oldest, 'month');
-  return `${day(oldest, isOneMonth ? 'DD' : undefined)} – ${day(newest)}`;
+  // The day as it stands beside its month, which every language writes behind it: "30. – 31. Dezember".
+  const first = isOneMonth ? day(oldest).split(' ')[0] : day(oldest);
+  return `${first} – ${day(newest)}`;
 }
 
 /** Where everything stands is known ahead: the list need not measure, and can jump anywhere. */

@@ -75,22 +75,27 @@ export function useShelfPhotos(shelf: Shelf, withScreenshots: boolean, isAllowed
     const read = readerOf(shelf, isAllowed);
     if (!read) return;
     let isWanted = true;
+    // When the library is read anew, the member keeps what they see until as much of it has been read.
+    const kept = loaded.of === id ? loaded.photos.length : 0;
     const isShown = (photo: LibraryPhoto) => withScreenshots || query?.album || !photo.isScreenshot;
     const load = async () => {
       let photos: LibraryPhoto[] = [];
       let next: string | undefined;
-      do {
+      let isComplete = false;
+      while (!isComplete) {
         const page = await read(next).catch((error) => {
           // What is there stays; the rest follows when the connection is back.
-          if (photos.length === 0) throw error;
+          if (photos.length + kept === 0) throw error;
         });
         if (!page) await delay(NEXT_TRY);
         if (!isWanted) return;
         if (!page) continue;
         photos = [...photos, ...page.photos.filter(isShown)];
         next = page.next;
-        setLoaded({ of: id, photos, state: next ? 'loading' : 'complete' });
-      } while (next);
+        isComplete = !next;
+        if (!isComplete && photos.length < kept) continue;
+        setLoaded({ of: id, photos, state: isComplete ? 'complete' : 'loading' });
+      }
     };
     load().catch((error) => {
       console.error('The photos cannot be listed', error);

@@ -11,6 +11,7 @@ import { translate } from '@/core/texts/translate';
 import { productsByTypeSelector } from '@/shop/shop/selectors';
 import { ALBUMS, MEMORY_BOX, PHOTO_CORNERS, SMALL_SET } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
+import { MissingProduct } from '@/shop/views/MissingProduct';
 import { PhotoBookCard } from './PhotoBookCard';
 import { PhotoSetCard } from './PhotoSetCard';
 
@@ -37,6 +38,7 @@ export function PhotoSetGallery({ orderId, sku, isBusy, onChoose, onContinue }: 
   const books = useAppSelector((state) => productsByTypeSelector(state, 'album'))
     .filter(({ key }) => !NO_BOOKS.includes(key))
     .sort((one, other) => one.price - other.price);
+  if (sets.length + books.length === 0) return <MissingProduct />;
   const Card = shown === 0 ? PhotoSetCard : PhotoBookCard;
   const toggle = (side: number) => {
     trackEvent('photo_product_switch', { product: side === 0 ? 'photo_set' : 'photo_book', orderId });

@@ -32,7 +32,7 @@ export function PhotoSetGalleryScreen({ navigation, route }: ScreenProps<'PhotoS
         return;
       }
       onSelectCallback?.(product);
-      navigation.goBack();
+      if (navigation.isFocused()) navigation.goBack();
     });
   const choose = (product: FormattedProduct) => {
     if (isChanging) return;

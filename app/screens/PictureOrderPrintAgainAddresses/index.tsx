@@ -13,7 +13,8 @@ import { useCopies } from '@/pictureOrders/useCopies';
 import { AddressChoice } from '@/pictureOrders/views/AddressChoice';
 import { dialogs } from '@/platform/dialogs';
 import { monitoring } from '@/platform/watchers';
-import { productSelector } from '@/shop/shop/selectors';
+import { productSelector, productsSelector } from '@/shop/shop/selectors';
+import { MissingProduct } from '@/shop/views/MissingProduct';
 
 const SCREEN = 'PictureOrderPrintAgainAddresses';
 
@@ -34,6 +35,7 @@ export function PictureOrderPrintAgainAddresses({ route }: ScreenProps<'PictureO
   const { pictureOrderId: printId, productSKU } = route.params;
   const sku = String(productSKU || '');
   const product = useAppSelector((state) => productSelector(state, sku));
+  const isShopHere = Object.keys(useAppSelector(productsSelector)).length > 0;
   const { addresses, phase, load } = useAddressBook();
   const copies = useCopies(printId, sku);
   const [chosen, setChosen] = useState<string[]>([]);
@@ -45,7 +47,9 @@ export function PictureOrderPrintAgainAddresses({ route }: ScreenProps<'PictureO
     const texts = `app_alerts:${SCREEN}.noProduct.alert`;
     giveUp('no product', texts, 'noProduct', `Product Package not found was not found - ${sku}`);
   });
-  useEffect(() => checkProduct(), []);
+  useEffect(() => {
+    if (isShopHere) checkProduct();
+  }, [isShopHere]);
 
   const toggle = (addressId: string) => {
     const isChosen = chosen.includes(addressId);
@@ -67,6 +71,7 @@ export function PictureOrderPrintAgainAddresses({ route }: ScreenProps<'PictureO
       tellFailure(error);
     }
   };
+  if (!isShopHere) return <MissingProduct />;
   if (addresses.length === 0 && phase !== 'loaded') {
     return <MissingContent isLoading={phase === 'loading'} onRetry={load} />;
   }

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { trackEvent } from '@/core/analytics/tracker';
 import { swallowed } from '@/core/backend/swallowed';
@@ -46,7 +47,6 @@ async function measurePictures(orderId: string): Promise<void> {
 
 function tellOfFailedPayment(shopOrderId: number): void {
   trackEvent('user_error', { screen: 'PictureOrderTemplateSelection', error_message: 'payment failed' });
-  goBack();
   const url = `${buildConfig.get('CHECKOUT_URL')}/?id=${shopOrderId}`;
   // It may be paid by then.
   const handleBack = () => swallowed(store.dispatch(loadOrderById(String(shopOrderId))));
@@ -69,6 +69,7 @@ function tellOfFailedPayment(shopOrderId: number): void {
 export function useOpening(orderId: string, add: (job: () => Promise<unknown>) => Promise<void>) {
   const [isReady, setReady] = useState(false);
   const [attempt, setAttempt] = useState(0);
+  const navigation = useNavigation();
 
   const open = useEffectEvent(async (isShown: () => boolean) => {
     const flash = isFirstVisit ? undefined : delay(FLASH);
@@ -84,6 +85,8 @@ export function useOpening(orderId: string, add: (job: () => Promise<unknown>) =
     const [shopOrder] = (await Promise.race([news, delay(PATIENCE)])) ?? [];
     if (!isShown()) return;
     if (shopOrder?.statusPayment === 'rejected') {
+      // The member may be at one of its prints already.
+      if (navigation.isFocused()) goBack();
       tellOfFailedPayment(shopOrder.id);
       return;
     }
