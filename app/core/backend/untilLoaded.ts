@@ -3,7 +3,8 @@ import { holdMember } from '@/platform/cloud/asMember';
 import { monitoring } from '@/platform/watchers';
 import { delay } from '../device/delay';
 
-const NEXT_TRY = 30_000;
+/** In milliseconds: what got no answer is asked for again. */
+export const NEXT_TRY = 30_000;
 
 let round = 0;
 
