@@ -42,6 +42,13 @@ test('a membership rests for 60 days, and goes on as soon as the member wants', 
   // On the card of the membership screen, which lies below.
   await expect(page.getByText(/^Paused until/)).toBeAttached();
 
+  await device(page, 'go', 'DeleteUserInfo');
+  await button(page, 'Pause my account').click();
+  await expect(page.getByRole('alertdialog')).toContainText('you will be charged € 8,95');
+  await button(page, 'Cancel').click();
+
+  await device(page, 'go', 'ProfileSubscription_Modal');
+  await device(page, 'go', 'PauseMembership', { pausedDuration: '60' });
   await button(page, 'Unpause Subscription').click();
   await expect(page.getByRole('alertdialog')).toContainText('you will be charged € 8,95');
   await button(page, 'resume subscription').click();
@@ -74,6 +81,10 @@ test('who leaves says why, is offered a pause, and leaves once', async ({ page }
   await finish();
   await expect(heading(page, 'Your subscription has been cancelled!')).toBeVisible();
   expect(sent.slice(1)).toEqual([{ reason: 'was_gift', comment: 'We are moving house' }]);
+  await page.clock.setFixedTime(Date.now() + 3_600_000);
+  await button(page, 'Reactivate membership').click();
+  await expect(page.getByRole('alertdialog')).toContainText('you will be charged € 8,95');
+  await button(page, 'Cancel').click();
   await device(page, 'pressBack');
   await expectRoute(page, 'Home_tab');
 });

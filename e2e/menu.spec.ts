@@ -64,8 +64,14 @@ test('without an account the pages about the member lead to creating one', async
 });
 
 test('a member without a plan is offered one', async ({ page }) => {
+  await backend.fault({ path: '/eventSchedules/', delay: 2000, times: 3 });
   await startApp(page, backend, { as: sam });
   await openMenu(page);
+  // Until the record is there, nobody knows that there is none.
+  await entry(page, 'My subscription').click();
+  await expectRoute(page, 'ProfileSubscription');
+  await expect(page.getByText('Your Subscription Benefits')).toBeVisible();
+  await device(page, 'goBack');
   await expectToOpen(page, 'My subscription', 'ProductDetail_Modal');
 });
 

@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import type { TestBackend } from '../backend/testing';
-import { device, expectRoute, robin, signIn, startApp, startDemoBackend } from './device';
+import { device, expectRoute, robin, sam, signIn, startApp, startDemoBackend } from './device';
 import { signedInRoutes, walk } from './routes';
 
 let backend: TestBackend;
@@ -93,7 +93,8 @@ test.describe('links', () => {
   });
 
   test('ask the page that they close', async ({ page }) => {
-    await startApp(page, backend, { as: robin });
+    await backend.addMember(sam);
+    await startApp(page, backend, { as: sam });
     await expect(tab(page, 'Shop')).toBeVisible();
     await device(page, 'go', 'UserProfile');
     const firstName = page.getByRole('textbox', { name: 'First Name' });

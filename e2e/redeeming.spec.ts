@@ -253,10 +253,18 @@ test('a filled cart stays until the given plan is confirmed', async ({ page }) =
   await device(page, 'go', 'ProductDetail', { productSku: '720' });
   await button(page, 'Add to cart').click();
   await button(page, 'Continue Shopping').click();
-  await openFromHome(page);
-  await redeem(page, 'GIFT1MONTH');
-  await button(page, 'Continue').click();
-  await expect(plan(page, 'Classic Plan - 1 month')).toBeChecked();
+  const openGift = async () => {
+    await page.reload();
+    await openFromHome(page);
+    await redeem(page, 'GIFT1MONTH');
+    await button(page, 'Continue').click();
+    await expect(plan(page, 'Classic Plan - 1 month')).toBeChecked();
+    await expect(button(page, '€ 0,00')).toBeEnabled();
+    expect(await unitsInCart()).toEqual({ 720: 1 });
+  };
+  await backend.fault({ method: 'GET', path: '/pending', status: 403 });
+  await openGift();
+  await openGift();
   await plan(page, 'Classic Plan - 3 months').click();
   await expect(button(page, '€ 17,00')).toBeVisible();
   expect(await unitsInCart()).toEqual({ 720: 1 });

@@ -104,6 +104,16 @@ test('who has no account is asked to create one', async ({ page }) => {
   // A guest's code would end with the guest: a link waits for the account, too.
   await device(page, 'openLink', 'fotella://mgm');
   await expectRoute(page, 'SignUp');
+  // Also when the app was closed on the way, but not at every start from then on.
+  await page.evaluate(() => sessionStorage.clear());
+  await page.reload();
+  await button(page, 'SKIP').click();
+  await expectRoute(page, 'SignUp');
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
+  await page.waitForTimeout(1500);
+  await expectRoute(page, 'Home_tab');
+  await device(page, 'openLink', 'fotella://mgm');
   await button(page, 'sign in with email').click();
   await page.getByRole('textbox', { name: 'Email' }).fill('invites@example.com');
   await button(page, 'Next').click();

@@ -1763,6 +1763,7 @@ const de: TranslationTable = {
       },
       Unpause: {
         confirm: { button: 'Fortsetzen' },
+        free: 'Möchtest du dein Abo fortsetzen? Das kostet jetzt nichts: Der bezahlte Monat läuft einfach weiter.',
         message:
           'Möchtest du dein Abo fortsetzen? Es verlängert sich dann immer am {{ date }} des Monats. Wir buchen heute {{ price }} ab, und du kannst sofort Fotos hochladen!',
         price: 'den Preis deines Abos',

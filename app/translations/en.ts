@@ -2986,6 +2986,7 @@ const en: TranslationTable = {
       },
       Unpause: {
         confirm: { button: 'resume subscription' },
+        free: 'Are you sure you want to resume your subscription? It costs nothing now: the month that you have paid for goes on.',
         message:
           'Are you sure you want to resume your subscription? Your recurrence day will change to {{ date }} and you will be charged {{ price }} so you can start uploading right away!',
         price: 'the price of your plan',

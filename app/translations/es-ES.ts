@@ -1836,6 +1836,7 @@ const es: TranslationTable = {
       },
       Unpause: {
         confirm: { button: 'Reanudar' },
+        free: '¿Quieres reanudar tu suscripción? Ahora no pagas nada: el mes que ya has pagado continúa.',
         message:
           '¿Quieres reanudar tu suscripción? Hoy pagas {{ price }} y puedes subir fotos enseguida. A partir de ahora se renueva el día {{ date }} de cada mes.',
         price: 'el precio de tu plan',

@@ -2941,6 +2941,7 @@ const fr: TranslationTable = {
       },
       Unpause: {
         confirm: { button: 'Reprendre' },
+        free: 'Voulez-vous reprendre votre abonnement ? Vous ne payez rien maintenant : le mois déjà payé continue.',
         message:
           'Voulez-vous reprendre votre abonnement ? Votre jour de renouvellement passe au {{ date }}. Nous débitons {{ price }}, et vous pouvez choisir vos photos tout de suite.',
         price: 'le prix de votre formule',

@@ -2951,6 +2951,7 @@ const nl: TranslationTable = {
       },
       Unpause: {
         confirm: { button: 'Hervatten' },
+        free: 'Wil je je abonnement hervatten? Dat kost nu niets: de maand die je al hebt betaald, loopt gewoon door.',
         message:
           'Wil je je abonnement hervatten? Je kunt meteen weer foto’s kiezen. We schrijven nu {{ price }} af, en voortaan op de {{ date }} van de maand.',
         price: 'de prijs van je abonnement',

@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { getDate } from 'date-fns/getDate';
 import type { CheckoutOrder } from '../../app/shop/shop/types';
-import { nextCharge } from '../../app/subscriptions/subscription/nextCharge';
+import { FREE_RETURN, nextCharge } from '../../app/subscriptions/subscription/nextCharge';
 import type { PauseRequest, Subscription } from '../../app/subscriptions/subscription/types';
 import type { Context } from '../context';
 import { refuse } from '../requests';
@@ -18,8 +18,6 @@ import {
   saveFollowingPlan,
   saveMembership,
 } from './records';
-
-const HOUR = 3_600_000;
 
 /** A month for each friend who has joined. Without a membership that runs, it waits until one does. */
 export function thankInviter(context: Context, uid: string): void {
@@ -120,9 +118,9 @@ export function pauseMembership(
   });
 }
 
-/** Nobody is asked before they take a cancellation back at once, so that costs nothing: the paid month goes on. */
+/** Nobody is asked before they take a cancellation back at once, so that costs nothing. */
 const isTakenBack = ({ later, now }: Context, { userId, pausedAt, pausedUntil }: Subscription) =>
-  !pausedUntil && now() - Number(pausedAt) < HOUR && later.isPlanned('open monthly set', userId, '');
+  !pausedUntil && now() - Number(pausedAt) < FREE_RETURN && later.isPlanned('open monthly set', userId, '');
 
 function resume(context: Context, membership: Subscription): void {
   const active = { ...membership, status: 'active', pausedAt: undefined, pausedUntil: undefined };

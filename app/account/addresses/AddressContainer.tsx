@@ -23,9 +23,9 @@ const linesBelowName = ({ address, address2, zipcode, city, countryCode }: Addre
 export function AddressContainer({ addressId, style }: AddressContainerProps) {
   const address = useAppSelector(addressSelector(addressId));
   if (!address) {
-    return (
-      <PrimaryText style={[styles.line, style]}>{translate('shop:Checkout.select_an_address')}</PrimaryText>
-    );
+    // One that was chosen stands in the book, which is on its way.
+    const text = addressId ? 'app_common:loading' : 'shop:Checkout.select_an_address';
+    return <PrimaryText style={[styles.line, style]}>{translate(text)}</PrimaryText>;
   }
   return (
     <View>

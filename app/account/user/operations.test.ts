@@ -92,19 +92,25 @@ test('a wrong current password and a lost connection are told apart, and neither
   expect(store.getState().userInterface.isLoading).toBe(false);
 });
 
-test('the password can be changed after the address was, elsewhere', async () => {
-  await signInAs('dora@fotella.test');
-  const { uid, idToken } = auth.current()!;
-  await fetch(`${backend.url}/api/users/${uid}/change-email`, {
-    method: 'POST',
-    headers: { authorization: `Bearer ${await idToken()}`, 'Content-Type': 'application/json' },
-    body: JSON.stringify({ email: 'dorothy@fotella.test' }),
-  });
-  await store.dispatch(operations.getUser());
-  expect(
-    await store.dispatch(operations.updateUserAuth({ password: 'secret1', newPassword: 'secret2' })),
-  ).toBe('changed');
-});
+test.each([
+  ['has heard of it', 'dora', () => store.dispatch(operations.getUser())],
+  ['has not', 'dina', () => {}],
+])(
+  'the password can be changed after the address was, elsewhere, on a phone that %s',
+  async (_, name, hear) => {
+    await signInAs(`${name}@fotella.test`);
+    const { uid, idToken } = auth.current()!;
+    await fetch(`${backend.url}/api/users/${uid}/change-email`, {
+      method: 'POST',
+      headers: { authorization: `Bearer ${await idToken()}`, 'Content-Type': 'application/json' },
+      body: JSON.stringify({ email: `${name}.new@fotella.test` }),
+    });
+    await hear();
+    expect(
+      await store.dispatch(operations.updateUserAuth({ password: 'secret1', newPassword: 'secret2' })),
+    ).toBe('changed');
+  },
+);
 
 test('what a member wants to hear of is kept by the service', async () => {
   await signInAs('choosy@fotella.test');

@@ -183,10 +183,9 @@ export const updateUserEmail =
 
 export const wrongPasswordText = () => translate('app_screens:EditPassword_wrongPassword');
 
-/** The sign-in service may still name an address that was changed elsewhere, or whose change was never answered. */
-async function withCurrentAddress(address: string): Promise<AuthMember | null> {
-  const member = auth.current();
-  if (member?.email && address && member.email !== address) await auth.reload().catch(monitoring.capture);
+/** The address may have been changed on another device, or by a request that was never answered. */
+async function withCurrentAddress(): Promise<AuthMember | null> {
+  if (auth.current()?.email) await auth.reload().catch(monitoring.capture);
   return auth.current();
 }
 
@@ -199,8 +198,8 @@ export const updateUserAuth =
     password: string;
     newPassword: string;
   }): AppThunk<Promise<'changed' | 'wrongPassword' | 'failed'>> =>
-  async (dispatch, getState) => {
-    const member = await withCurrentAddress(userProfileSelector(getState()).email);
+  async (dispatch) => {
+    const member = await withCurrentAddress();
     if (!member?.email) {
       const missing = new Error('Update user auth missing user id');
       dispatch(userError(missing.message));

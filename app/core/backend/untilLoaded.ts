@@ -2,7 +2,8 @@ import { Abandoned } from '@/platform/cloud/Abandoned';
 import { monitoring } from '@/platform/watchers';
 import { delay } from '../device/delay';
 
-const NEXT_TRY = 30_000;
+/** In milliseconds: what got no answer is asked for again. */
+export const NEXT_TRY = 30_000;
 
 let round = 0;
 

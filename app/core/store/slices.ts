@@ -33,7 +33,7 @@ import { paymentsReducer } from '@/shop/payments/slice';
 import { shopAtRest, shopReducer } from '@/shop/shop/slice';
 import { productsReducer } from '@/subscriptions/products/slice';
 import { programsReducer } from '@/subscriptions/programs/slice';
-import { subscriptionReducer } from '@/subscriptions/subscription/slice';
+import { subscriptionAtRest, subscriptionReducer } from '@/subscriptions/subscription/slice';
 import { subscriptionsReducer } from '@/subscriptions/subscriptions/slice';
 import { appSettingsReducer } from '@/support/appSettings/slice';
 
@@ -101,7 +101,7 @@ export const slices = {
   toasts: slice(toastsReducer, { of: 'device', persisted: false }),
   userInterface: slice(userInterfaceReducer, { of: 'device', atRest: userInterfaceAtRest }),
   userpictures: slice(userpicturesReducer, { of: 'member', manyItems: true }),
-  subscription: slice(subscriptionReducer, { of: 'member' }),
+  subscription: slice(subscriptionReducer, { of: 'member', atRest: subscriptionAtRest }),
   uploader: slice(uploaderReducer, { of: 'member', atRest: uploaderAtRest }),
   stories: slice(storiesReducer, {
     of: 'member',

@@ -31,16 +31,12 @@ const screens = {
 } as const;
 
 /** A code goes with a guest's account, and friends would get nothing for it: the invitation waits for a lasting one. */
-function askForAccount(): void {
-  // Also when the app is closed on the way.
-  store.dispatch(setLinkToOpen({ screen: 'mgm' }));
-  go('SignUp_Modal', { fromScreen: 'Menu', onAccountSuccess: () => go('MemberGetMemberScreen_Modal') });
-}
+const needsAccount = (screen: string) => screen === 'mgm' && isUserAnonymous();
 
 function openScreen(screen: string): void {
   if (!Object.hasOwn(screens, screen)) return;
-  if (screen === 'mgm' && isUserAnonymous()) {
-    askForAccount();
+  if (needsAccount(screen)) {
+    go('SignUp_Modal', { fromScreen: 'Menu', onAccountSuccess: () => go('MemberGetMemberScreen_Modal') });
     return;
   }
   const { route, ...more } = screens[screen as keyof typeof screens];
@@ -92,7 +88,8 @@ function navigateWithLinkValues(values: DeepLinkValues): void {
   } else {
     breadcrumb(`navigateWithLinkValues - navigating with screen${id ? ' and id' : ', no id'}`);
     // Who is not in yet is led there afterwards, also when the app was closed meanwhile.
-    store.dispatch(setLinkToOpen(isMemberIn() ? undefined : { screen, id }));
+    const isReached = isMemberIn() && (id || !needsAccount(screen));
+    store.dispatch(setLinkToOpen(isReached ? undefined : { screen, id }));
     openLink(values);
   }
 }

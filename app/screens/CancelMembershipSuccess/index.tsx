@@ -2,7 +2,7 @@ import picture from '@/assets/images/membership_cancelled.png';
 import { trackEvent } from '@/core/analytics/tracker';
 import { translate } from '@/core/texts/translate';
 import type { ScreenProps } from '@/navigation/routes/params';
-import { useUnpause } from '@/subscriptions/subscription/useUnpause';
+import { confirmReturn, useUnpause } from '@/subscriptions/subscription/useUnpause';
 import { MembershipResult } from '@/subscriptions/views/MembershipResult';
 
 export function CancelMembershipSuccess({ navigation }: ScreenProps<'CancelMembershipSuccess'>) {
@@ -17,7 +17,7 @@ export function CancelMembershipSuccess({ navigation }: ScreenProps<'CancelMembe
   });
   const reactivate = () => {
     trackEvent('cancelled_subscription_success_reactivate_selected');
-    unpause();
+    confirmReturn(unpause);
   };
   const goOn = () => {
     trackEvent('cancelled_subscription_success_continue');

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getUserAddresses } from '@/account/addresses/operations';
 import { activeAddressSelector, addressesSelector } from '@/account/addresses/slice';
+import { NEXT_TRY } from '@/core/backend/untilLoaded';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { monitoring } from '@/platform/watchers';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
@@ -21,6 +22,13 @@ export function useDelivery(order?: HeldOrder) {
     const loaded = await dispatch(getUserAddresses());
     setBook((before) => (loaded || before === 'loaded' ? 'loaded' : 'failed'));
   };
+  const loadAgain = useEffectEvent(loadAddresses);
+  useEffect(() => {
+    if (!isFocused || book !== 'failed') return;
+    const timer = setInterval(loadAgain, NEXT_TRY);
+    return () => clearInterval(timer);
+  }, [isFocused, book]);
+
   const isGone = (id: string) => book === 'loaded' && !addresses.some(({ addressId }) => addressId === id);
 
   const addressId = order?.addressId && !isGone(order.addressId) ? order.addressId : undefined;

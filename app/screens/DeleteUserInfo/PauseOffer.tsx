@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
 import { subscriptionSelector } from '@/subscriptions/subscription/slice';
-import { useUnpause } from '@/subscriptions/subscription/useUnpause';
+import { confirmUnpause, useUnpause } from '@/subscriptions/subscription/useUnpause';
 
 /** A way to stay: the membership rests, or goes on when it rests already. */
 export function PauseOffer() {
@@ -27,7 +27,7 @@ export function PauseOffer() {
   };
   const goOn = () => {
     trackEvent('unpause_subscription_selected');
-    unpause();
+    confirmUnpause(unpause);
   };
   return (
     <View style={styles.box}>

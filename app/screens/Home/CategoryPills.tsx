@@ -6,13 +6,21 @@ import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
+import { listPicture } from '@/shop/shop/listPicture';
 import { categoriesSelector } from '@/shop/shop/selectors';
+import type { ProductCategory } from '@/shop/shop/types';
 
 interface CategoryPillsProps {
   /** Their ids. */
   categories: string[];
   size: number;
   onSelect: (category: string) => void;
+}
+
+/** Its own; without one, its first product stands for it. */
+function pictureOf({ imageSrc, products }: ProductCategory): string | undefined {
+  const [first] = Object.values(products);
+  return imageSrc || (first && listPicture(first));
 }
 
 /** One round picture for each section of the shop: a press leads to it. */
@@ -29,7 +37,7 @@ export function CategoryPills({ categories, size, onSelect }: CategoryPillsProps
           style={[styles.pill, { minWidth: size + 24, maxWidth: (size + 24) * fontScale }]}
         >
           <CompatImage
-            source={{ uri: known[category]?.imageSrc }}
+            source={{ uri: known[category] && pictureOf(known[category]) }}
             style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }]}
           />
           <PrimaryText type="label" numberOfLines={2} style={styles.label}>

@@ -33,7 +33,7 @@ export function ExpectedShop({ measures }: { measures: Measures }) {
     });
   if (!isLoading && (hasBeenAsked || !isInternetConnected)) return <LoadFailure onRetry={load} />;
   return (
-    <View role="progressbar" accessibilityLabel={translate('app_common:loading')}>
+    <View accessible role="progressbar" accessibilityLabel={translate('app_common:loading')}>
       <View style={[styles.row, { height: heightOf({ kind: 'pills' }, measures) }]}>
         {[1, 2, 3, 4].map((place) => (
           <View key={place} style={[styles.part, { width: pill, height: pill, borderRadius: pill / 2 }]} />

@@ -12,7 +12,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
 import { subscriptionSelector } from '@/subscriptions/subscription/slice';
-import { useUnpause } from '@/subscriptions/subscription/useUnpause';
+import { confirmReturn, useUnpause } from '@/subscriptions/subscription/useUnpause';
 import { MembershipCard } from '@/subscriptions/views/MembershipCard';
 
 /** Analytics know both ways out of the monthly payments by one name. */
@@ -48,7 +48,7 @@ export function ManageSubscription() {
             <MenuRow
               icon="refresh"
               label={translate('app_manageSubscription:Subscription.reactivate.button')}
-              onPress={unpause}
+              onPress={() => confirmReturn(unpause)}
             />
           ) : (
             <MenuRow

@@ -4,7 +4,7 @@ import { store } from '@/core/store';
 import { translate } from '@/core/texts/translate';
 import { go } from '@/navigation/go';
 import { ClassicYearlyPackageId } from '@/shop/shop/skuGroups';
-import { subscriptionPackageSelector } from '@/subscriptions/subscription/slice';
+import { subscriptionSelector } from '@/subscriptions/subscription/slice';
 
 interface Entry {
   /** Who has none is asked to create one. */
@@ -40,7 +40,9 @@ export function openEntry(key: EntryKey): void {
     go('SignUp_Modal', { fromScreen: 'Menu' });
     return;
   }
-  if (key === 'subscription' && !subscriptionPackageSelector(store.getState())) {
+  const { packageId, scenario } = subscriptionSelector(store.getState());
+  // Whose membership has not been read yet may have one: its own page waits for it.
+  if (key === 'subscription' && !packageId && scenario !== undefined) {
     go('ProductDetail_Modal', { productSku: ClassicYearlyPackageId });
     return;
   }

@@ -7,8 +7,9 @@ import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { formatDate } from '@/core/dates/dateTexts';
 import { useAppSelector } from '@/core/store/hooks';
-import { translate, translateOr } from '@/core/texts/translate';
+import { translate } from '@/core/texts/translate';
 import { useTexts } from '@/core/texts/useTexts';
+import { orderStatusText } from '@/shop/shop/orderStatusText';
 import { productSelector } from '@/shop/shop/selectors';
 import { PRODUCT_SKUS_TO_IGNORE } from '@/shop/shop/skuGroups';
 import type { CheckoutOrder, CheckoutOrderProduct } from '@/shop/shop/types';
@@ -51,7 +52,7 @@ function Line({ order, line }: { order: CheckoutOrder; line: CheckoutOrderProduc
   return (
     <BoughtProduct order={order} line={line} product={product} subtitle={subtitle}>
       <PrimaryText type="body-bold" style={styles.status}>
-        {translateOr('', `shop:order.status.${order.status}`)}
+        {orderStatusText(order)}
       </PrimaryText>
       <Price price={product ? line.total : order.totalToCharge} currency={order.currency} />
       <VectorIcon icon="chevron_right" color={styles.chevron.color} />

@@ -8,8 +8,9 @@ import { useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { formatDate } from '@/core/dates/dateTexts';
 import { useAppSelector } from '@/core/store/hooks';
-import { translate, translateOr } from '@/core/texts/translate';
+import { translate } from '@/core/texts/translate';
 import { monitoring } from '@/platform/watchers';
+import { orderStatusText } from '@/shop/shop/orderStatusText';
 import { productsSelector } from '@/shop/shop/selectors';
 import { isSentToMember, PRODUCT_SKUS_TO_IGNORE } from '@/shop/shop/skuGroups';
 import type { CheckoutOrder } from '@/shop/shop/types';
@@ -43,7 +44,7 @@ export function OrderStatusView({
     monitoring.capture(new Error(`Payment Method was not translated -  "${paymentMethodUsed}"`), 'info');
   });
   const { currency, addressId = '' } = order;
-  const status = translateOr('', `shop:order.status.${order.status}`);
+  const status = orderStatusText(order);
   // Copies for others leave nothing for the member's own address.
   const isSentHome = addressId !== '' && isSentToMember(order.products);
   const addressIds = [...new Set([...extraAddresses, ...(isSentHome ? [addressId] : [])])];

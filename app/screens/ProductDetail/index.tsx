@@ -1,6 +1,7 @@
 import { useAppSelector } from '@/core/store/hooks';
 import type { ScreenProps } from '@/navigation/routes/params';
 import { productSelector } from '@/shop/shop/selectors';
+import { PAYMENT_METHOD_CHANGE } from '@/shop/shop/skuGroups';
 import { MissingProduct } from '@/shop/views/MissingProduct';
 import { ProductPage } from './ProductPage';
 
@@ -11,7 +12,8 @@ export function ProductDetail({
 }: ScreenProps<'ProductDetail' | 'ProductDetail_Modal'>) {
   const { productSku = '', buttonAction } = params ?? {};
   const product = useAppSelector((state) => productSelector(state, productSku));
-  if (!product) return <MissingProduct />;
+  // A change of payment method is sold, but it is nothing to look at.
+  if (!product || productSku === PAYMENT_METHOD_CHANGE) return <MissingProduct />;
   return (
     <ProductPage
       product={product}

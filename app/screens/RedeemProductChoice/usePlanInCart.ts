@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { tellNotAdded } from '@/shop/checkout/addedDialogs';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { isReduced } from '@/shop/checkout/isReduced';
@@ -61,12 +61,22 @@ export function usePlanInCart(code: string): PlanInCart {
 
   const choose = (product: FormattedProduct) => {
     setPlan(product);
-    const isFilled = cart.pendingOrder?.products.some(({ type }) => type !== 'subscription');
-    if (isFilled && choices.current === 0) setState('unconfirmed');
+    if (choices.current === 0) setState('unconfirmed');
     else confirm(product);
   };
 
+  const isFilled = cart.pendingOrder?.products.some(({ type }) => type !== 'subscription');
+  // One that could not be read may be filled, too.
+  const hasRoom = cart.cartPhase === 'loaded' && !isFilled;
+  const confirmFirst = useEffectEvent(() => {
+    if (plan) confirm(plan);
+  });
+  useEffect(() => {
+    if (state === 'unconfirmed' && hasRoom) confirmFirst();
+  }, [state, hasRoom]);
+
   const stateNow = () => {
+    if (state === 'unconfirmed' && (hasRoom || cart.cartPhase === 'unknown')) return 'writing';
     if (state !== 'ready') return state;
     const { pendingOrder: order } = cart;
     const isHeld = order?.products.map(({ sku }) => sku).join() === plan?.key;

@@ -12,6 +12,7 @@ import {
   ClassicYearlyPackageId,
   ClassicYearlyWithScrapbookPackageId,
 } from '@/shop/shop/skuGroups';
+import { MissingProduct } from '@/shop/views/MissingProduct';
 import { subscriptionPackageSelector } from '@/subscriptions/subscription/slice';
 import { MembershipCard } from '@/subscriptions/views/MembershipCard';
 import { YearlyPlanCard } from '@/subscriptions/views/YearlyPlanCard';
@@ -27,7 +28,8 @@ export function UpsellMembership() {
   const { isBusy, isBought, buy } = usePlanPurchase();
   const plans = OFFERED.flatMap((sku) => products[sku] ?? []);
   // The membership follows a payment later, sometimes by a day.
-  const canPayAhead = packageId === ClassicMonthlyPackageId && plans.length > 0 && !isBought;
+  const canPayAhead = packageId === ClassicMonthlyPackageId && !isBought;
+  if (canPayAhead && plans.length === 0) return <MissingProduct />;
   return (
     <OfflineBannerContainer style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>

@@ -1,8 +1,7 @@
 import { failureText, type ServiceError } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
 import { translate, translateOr } from '@/core/texts/translate';
-import { getProductsByCategory } from '../shop/operations';
-import { productsSelector } from '../shop/selectors';
+import { needProducts } from '../shop/operations';
 import { type CouponPackages, getPackagesForCouponCode } from './couponPackages';
 import { getUsersMGMCode, validateCouponCodeForUser } from './memberCodes';
 import { refusalOf } from './refusalOf';
@@ -20,12 +19,6 @@ function inWords(failure: unknown): unknown {
 export const failureWords = (failure: unknown) =>
   failure instanceof CodeRefusal ? failure.message : failureText(failure);
 
-/** What a code is for cannot be told from a catalogue that has not arrived. */
-async function needCatalogue(): Promise<void> {
-  const isHere = Object.keys(productsSelector(store.getState())).length > 0;
-  if (!isHere) await store.dispatch(getProductsByCategory());
-}
-
 /** People type blanks where the card has them, and small letters. */
 export const cleanCode = (typed: string) => typed.replace(/\s/g, '').toUpperCase();
 
@@ -37,7 +30,8 @@ export async function checkCode(code: string): Promise<CouponPackages> {
   }
   try {
     await validateCouponCodeForUser(code);
-    await needCatalogue();
+    // What a code is for cannot be told without them.
+    await store.dispatch(needProducts());
     const offer = await getPackagesForCouponCode(code);
     if (offer.discount > 0 && offer.products.length > 0) return offer;
   } catch (failure) {

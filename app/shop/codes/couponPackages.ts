@@ -11,7 +11,7 @@ export interface CouponPackages extends Pick<CouponVerification, 'discount' | 'd
   products: FormattedProduct[];
 }
 
-const TYPES_WITHOUT_CODES = ['coupon', 'cloud-subscription', 'scrapbooking'];
+const TYPES_WITHOUT_CODES = ['coupon', 'contract', 'cloud-subscription', 'scrapbooking'];
 
 function productsFor(
   { discount, discountType, limitToPackages }: CouponVerification,

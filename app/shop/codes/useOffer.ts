@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react';
+import { isUncertain } from '@/core/backend/ServiceError';
+import { NEXT_TRY } from '@/core/backend/untilLoaded';
 import { useAppSelector } from '@/core/store/hooks';
 import { productsSelector, selectInitialCheckoutCode } from '../shop/selectors';
 import { type CouponPackages, getPackagesForCouponCode } from './couponPackages';
@@ -11,10 +13,18 @@ export function useOfferOf(code: string): CouponPackages | null | undefined {
   useEffect(() => {
     if (!code) return;
     let isCurrent = true;
+    let nextTry: ReturnType<typeof setTimeout>;
     const show = (offer: CouponPackages | null) => isCurrent && setKnown({ code, offer });
-    getPackagesForCouponCode(code).then(show, () => show(null));
+    const ask = () =>
+      getPackagesForCouponCode(code).then(show, (failure) => {
+        show(null);
+        // Nobody has said that the code is no good.
+        if (isCurrent && isUncertain(failure)) nextTry = setTimeout(ask, NEXT_TRY);
+      });
+    ask();
     return () => {
       isCurrent = false;
+      clearTimeout(nextTry);
     };
   }, [code, catalogue]);
   if (!code) return null;

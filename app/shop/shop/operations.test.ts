@@ -64,6 +64,7 @@ test.each([
   ['START10', ['7', '9']],
   ['FIVE', expect.not.arrayContaining(['105', '613'])],
   ['FIVE', expect.arrayContaining(['2', '603', '720'])],
+  ['WELCOME20', expect.not.arrayContaining(['0'])],
 ])('%s is for %j', async (code, keys) => {
   const { products } = await getPackagesForCouponCode(code);
   expect(products.map(({ key }) => key)).toEqual(keys);

@@ -3,7 +3,7 @@ import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import type { AppThunk, RootState } from '@/core/store/types';
 import { i18n } from '@/core/texts/i18n';
 import { groupByCategory } from './categories';
-import { productSelector } from './selectors';
+import { productSelector, productsSelector } from './selectors';
 import { setCategoriesAndProducts } from './slice';
 import type { FormattedProduct } from './types';
 
@@ -24,6 +24,12 @@ export const getProductsByCategory = (): AppThunk<Promise<void>> => async (dispa
   const now = await readerOf(getState);
   if (now.language !== language || now.country !== country) return dispatch(getProductsByCategory());
   dispatch(setCategoriesAndProducts(groupByCategory(entries, products), products));
+};
+
+/** Asks once more for a catalogue that has not arrived. */
+export const needProducts = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const areHere = Object.keys(productsSelector(getState())).length > 0;
+  if (!areHere) await dispatch(getProductsByCategory());
 };
 
 /** The product of that key, as the catalogue last had it. */

@@ -72,6 +72,7 @@ describe('order history', () => {
         order(3, { products: [] }),
         order(4, { userAgent: favourites, metadata: { platform: 'favourites' } }),
         order(5, { userAgent: favourites }),
+        order(6, { products: [{ sku: '603', units: 0 }] as CheckoutOrder['products'] }),
       ]),
     );
     expect(orderHistorySelector(state).map(({ id }) => id)).toEqual([5, 1]);

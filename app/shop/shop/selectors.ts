@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/types';
 import { completeOrder } from './completeOrder';
+import { copiesOf } from './copiesOf';
 import { ClassicMonthlyPackageId, variantGroups } from './skuGroups';
 import type { CheckoutOrder } from './types';
 
@@ -19,9 +20,15 @@ export const checkoutAddressSelector = (state: RootState) => state.shop.checkout
 export const checkoutAddressIdSelector = (state: RootState) => state.shop.checkout.address?.addressId;
 export const selectInitialCheckoutCode = (state: RootState) => state.shop.initialCheckoutCode;
 
+/** What stood at 0 in the cart was not bought. */
+const withoutEmptyLines = (order: CheckoutOrder): CheckoutOrder => ({
+  ...order,
+  products: order.products.filter((line) => line.units !== 0 || copiesOf(line, order.metadata) > 0),
+});
+
 /** Also those that were stored by an older release. */
 export const selectOrderHistory = createSelector([(state: RootState) => state.shop.orderHistory], (orders) =>
-  orders.map(completeOrder),
+  orders.map(completeOrder).map(withoutEmptyLines),
 );
 
 const argument = (_: RootState, value: string) => value;

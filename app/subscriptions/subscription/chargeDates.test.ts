@@ -1,5 +1,10 @@
 import { store } from '@/core/store';
-import { getNextChargeDate, isSubscriptionPrepaid, subscriptionRecurrenceDayAndMonth } from './chargeDates';
+import {
+  getNextChargeDate,
+  isReturnFree,
+  isSubscriptionPrepaid,
+  subscriptionRecurrenceDayAndMonth,
+} from './chargeDates';
 import { setSubscription, subscriptionInitialState } from './slice';
 
 const on = (date: string) => jest.useFakeTimers({ now: new Date(`${date}T12:00`) });
@@ -40,4 +45,17 @@ test.each([
   on(today);
   store.dispatch(setSubscription({ ...subscriptionInitialState, monthlyRecurrenceDay }));
   expect(subscriptionRecurrenceDayAndMonth(store.getState())).toBe(expected);
+});
+
+test.each([
+  ['while months that were paid ahead last', '12:00', { cancelledFrom: '2025-04-15T12:05' }, true],
+  ['after them', '12:00', { cancelledFrom: '2025-04-15T11:55' }, false],
+  ['at the very end of them', '00:10', { pausedAt: '2025-04-15T00:00' }, false],
+  ['within an hour', '12:00', { pausedAt: '2025-04-15T11:01' }, true],
+  ['after an hour', '12:00', { pausedAt: '2025-04-15T11:00' }, false],
+  ['when another month has begun', '00:10', { pausedAt: '2025-04-14T23:50' }, false],
+  ['out of a pause', '12:00', { pausedAt: '2025-04-15T11:59', pausedUntil: '2025-06-14' }, false],
+])('who comes back %s, at %s with %j, pays nothing: %s', (_, time, left, expected) => {
+  jest.useFakeTimers({ now: new Date(`2025-04-15T${time}`) });
+  expect(isReturnFree({ ...subscriptionInitialState, monthlyRecurrenceDay: 15, ...left })).toBe(expected);
 });

@@ -4,6 +4,9 @@ import { setDate } from 'date-fns/setDate';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import type { Subscription } from './types';
 
+/** For so many milliseconds a cancellation can be taken back for nothing: the paid month goes on. */
+export const FREE_RETURN = 3_600_000;
+
 type Charges = Pick<Subscription, 'prepaidUntil' | 'monthlyRecurrenceDay'>;
 
 /** The beginning of the day in a month on which a member pays: its last one where the month is too short. */

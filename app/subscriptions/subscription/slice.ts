@@ -41,6 +41,10 @@ export const subscriptionReducer = createReducer(subscriptionInitialState, (buil
     }),
 );
 
+/** Who had no membership may have bought one elsewhere meanwhile: only what is read now tells. */
+export const subscriptionAtRest = (subscription: Subscription) =>
+  subscription.packageId ? subscription : subscriptionInitialState;
+
 export const subscriptionSelector = (state: RootState) => state.subscription;
 export const actualSubscriptionStatusSelector = (state: RootState) => state.subscription.actualStatus;
 export const subscriptionPackageSelector = (state: RootState) => state.subscription.packageId;

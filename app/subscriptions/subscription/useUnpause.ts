@@ -12,7 +12,8 @@ import { dialogs } from '@/platform/dialogs';
 import { productSelector } from '@/shop/shop/selectors';
 import { variantGroups } from '@/shop/shop/skuGroups';
 import { resumeMembership, StillPausedError } from './changes';
-import { subscriptionPackageSelector } from './slice';
+import { isReturnFree } from './chargeDates';
+import { subscriptionPackageSelector, subscriptionSelector } from './slice';
 
 interface UnpauseOptions {
   screen: string;
@@ -34,15 +35,30 @@ function priceOfMonth(): string {
 
 /** The member pays on today's day of the month from now on: that is worth a question. */
 export function confirmUnpause(onConfirm: () => void, onCancel?: () => void): void {
+  const membership = subscriptionSelector(store.getState());
+  // Right after a pause its record may not have arrived: without one, nothing is promised.
+  const isFree = membership.pausedAt && isReturnFree(membership);
   const date = formatDate(new Date(), 'Do');
   dialogs.alert(
     translate('app_alerts:Subscription.Unpause.title'),
-    translate('app_alerts:Subscription.Unpause.message', { date, price: priceOfMonth() }),
+    isFree
+      ? translate('app_alerts:Subscription.Unpause.free')
+      : translate('app_alerts:Subscription.Unpause.message', { date, price: priceOfMonth() }),
     [
       { text: translate('app_alerts:Common.cancel.button'), style: 'cancel', onPress: onCancel },
-      { text: translate('app_alerts:Subscription.Unpause.confirm.button'), onPress: onConfirm },
+      {
+        text: translate('app_alerts:Subscription.Unpause.confirm.button'),
+        // It may have been open for long.
+        onPress: isFree ? () => confirmReturn(onConfirm) : onConfirm,
+      },
     ],
   );
+}
+
+/** Takes a cancellation back. Only who pays for that is asked. */
+export function confirmReturn(onConfirm: () => void): void {
+  if (isReturnFree(subscriptionSelector(store.getState()))) onConfirm();
+  else confirmUnpause(onConfirm);
 }
 
 /** Lets a paused or cancelled membership go on, and tells the member. */
