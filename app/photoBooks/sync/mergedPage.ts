@@ -62,6 +62,19 @@ function withMoved(page: PhotoBookPage, moved: Moved[], layout?: TemplateLayout)
   return { ...page, e };
 }
 
+/** Two states of a page on one layout: `mine` stays as it is here, everything else is as there. */
+function joined(here: PhotoBookPage, there: PhotoBookPage, mine: PhotoBookElement[]): PhotoBookPage {
+  // While what was cut out of a photo is on its way, the photo may come into another place there.
+  const isMoved = ({ type, content }: PhotoBookElement) =>
+    type === 'image' && content !== '' && mine.some((element) => element.content === content);
+  const e = here.e.map((element) => {
+    const other = there.e.find(({ id }) => id === element.id);
+    if (!other || mine.includes(element)) return element;
+    return other.content !== element.content && isMoved(other) ? element : other;
+  });
+  return { ...there, e };
+}
+
 /** Pages are stamped when they get a layout. */
 const replacedAt = ({ created, updated = created }: PhotoBookPage) => momentOf(updated);
 
@@ -106,12 +119,10 @@ export function mergedPage(
     const isOther = replacedAt(there) !== replacedAt(here);
     const isElsewhere = ({ id, content }: PhotoBookElement) =>
       content !== contentOf(there.e, id) && isThere(content);
-    const isMine = (element: PhotoBookElement) =>
-      unsent.includes(element) || (isOther && overtaken(element) !== undefined && !isElsewhere(element));
-    const e = here.e.map(
-      (element) => (!isMine(element) && there.e.find(({ id }) => id === element.id)) || element,
+    const mine = here.e.filter(
+      (element) => unsent.includes(element) || (isOther && !isElsewhere(element) && overtaken(element)),
     );
-    return { ...there, e };
+    return joined(here, there, mine);
   }
   // The layout was changed here: only what is new there comes along.
   const isNew = ({ id, type, content }: PhotoBookElement) =>
