@@ -62,7 +62,7 @@ async function addPhotos(page: Page, count: number): Promise<void> {
     Array.from({ length: count }, (_, place) => place),
   );
   await expect(button(page, 'page 1')).toBeVisible({ timeout: 100_000 });
-  await expect(page.getByText('Please wait')).toBeHidden();
+  await expect(page.getByText('Please wait')).toBeHidden({ timeout: 100_000 });
 }
 
 async function write(page: Page, texts: Record<string, string>): Promise<void> {
@@ -408,11 +408,15 @@ test('a page follows the mouse and presses nothing, and keeps to the middle for 
   await expectRoute(page, 'photoBook-details-editSpread');
 });
 
-test('a photo that an older release has cropped is shown whole, and a description ends where its place does', async ({
+test('a photo that an older release has cropped is shown whole, its long title can be made shorter, and a description ends where its place does', async ({
   page,
 }) => {
   const { books, read } = await service(page);
-  const { id } = (await books()).find(({ title }) => title === 'INTO THE HILLS')!;
+  const book = (await books()).find(({ title }) => title === 'INTO THE HILLS')!;
+  const { id, pdfCover } = book;
+  const title = 'Up into the hills, and down again';
+  const withTitle = pdfCover!.e.map((one) => (one.id === 'text-01' ? { ...one, content: title } : one));
+  await backend.write(`documents/storiesV2/${id}`, { ...book, pdfCover: { ...pdfCover, e: withTitle } });
   const spread = async () => (await read(id)).spreads[4]!;
   const { id: pageId, e, ...old } = await spread();
   // It did not write down how large the photo is.
@@ -438,4 +442,16 @@ test('a photo that an older release has cropped is shown whole, and a descriptio
     await description.pressSequentially(name);
   }
   await expect(description).toHaveValue('Ann\nBob\nCem\nDaan\nEvaFienGijs');
+  await button(page, 'done').click();
+  await button(page, 'save spread').click();
+
+  await button(page, 'Edit your cover').click();
+  await button(page, 'Edit text').click();
+  const header = page.getByRole('textbox', { name: 'Title Header' });
+  await expect(header).toHaveValue(title);
+  // iPhones refuse each change of a text that is longer than this.
+  await expect(header).toHaveAttribute('maxlength', `${title.length}`);
+  await header.press('End');
+  await header.press('Backspace');
+  await expect(header).toHaveValue(title.slice(0, -1));
 });

@@ -138,7 +138,7 @@ test('a record that cannot be drawn keeps nobody out, and costs no photo of a se
   await page.reload();
   await again.click();
   // Everything else comes from the service, also what is only told when it changes.
-  await expect(page.getByRole('button', { name: /^Into The Hills/ }).first()).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Into the hills/ }).first()).toBeVisible();
   for (const _start of ['this one', 'the next']) {
     await openSet(page, backend);
     await expect(print).toBeVisible();

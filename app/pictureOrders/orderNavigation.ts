@@ -14,6 +14,7 @@ import type { OrderInWork } from './OrderContext';
 import {
   convertPictureOrderToPhotoBook,
   handleSKUChangeAndPictureMigration,
+  readPictureOrder,
 } from './pictureorders/operations';
 import { uploadChosenPhotos } from './upload/showUpload';
 import { tellUploadFailure } from './upload/tellUploadFailure';
@@ -40,15 +41,22 @@ export function navigateToPictureOrder({ pictureOrderId, setOrder }: Opening): v
   go('PictureOrderTemplateSelection', { title, orderId: pictureOrderId });
 }
 
+/** Where a set is to be found that has become one. */
+export function showPhotoBooks(): void {
+  store.dispatch(toggleDraftScreen({ selectionIndex: 0 }));
+  go('PhotoBooksHome');
+}
+
 /** Gives the order up for a photo book, which begins with the photos that were chosen. */
 export async function turnIntoPhotoBook(pictureOrderId: string, sku: string): Promise<void> {
   trackEvent('photo_book_product_chosen', { orderId: pictureOrderId, sku });
   try {
-    await uploadChosenPhotos(pictureOrderId);
+    // After a lost answer it has become a book already: asked again, the service names the same one.
+    const { status } = await readPictureOrder(pictureOrderId);
+    if (status !== 'rejected') await uploadChosenPhotos(pictureOrderId);
     await convertPictureOrderToPhotoBook({ pictureOrderId });
     store.dispatch(deleteLocalOrder(pictureOrderId));
-    store.dispatch(toggleDraftScreen({ selectionIndex: 0 }));
-    go('PhotoBooksHome');
+    showPhotoBooks();
   } catch (error) {
     tellUploadFailure(error);
   }

@@ -230,5 +230,3 @@ export function babyBookPicture({ name, width, height }: Picture): Buffer {
     stroke-linecap="round" stroke-linejoin="round">
     <rect width="100%" height="100%" fill="${ground}"/>${at(width / 2, height / 2, size, drawing)}</svg>`);
 }
-
-export const babyBookDrawings = [...Object.keys(drawings), ...Object.keys(faces)];

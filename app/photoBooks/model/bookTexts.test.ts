@@ -1,6 +1,6 @@
 import { layoutOf } from '@/../backend/photoBooks/filling';
 import type { TextElement } from '../layouts/types';
-import { acceptedText, cleanSpine, isAllowedText, titleOfBook } from './bookTexts';
+import { acceptedText, cleanSpine, titleOfBook, unprintableIn } from './bookTexts';
 
 test.each([
   ['', true],
@@ -13,7 +13,7 @@ test.each([
   ['one\n\ntwo', true],
   ['one\ntwo #', false],
 ])('%j can be printed: %s', (text, isAllowed) => {
-  expect(isAllowedText(text)).toBe(isAllowed);
+  expect(unprintableIn(text) === '').toBe(isAllowed);
 });
 
 test('a text grows up to its limit, and what is longer already can be made shorter', () => {
@@ -42,7 +42,20 @@ test('a description gets a new line only while its place shows it, and letters u
 
 test('signs that an iPhone puts in by itself are written as they can be printed', () => {
   expect(acceptedText('“Mila’s” – ‘hi’', '', 15)).toBe('"Mila’s" - ’hi’');
+  expect(acceptedText('«\u00A0Été\u00A0»\u202F!…', '', 15)).toBe('" Été " !...');
 });
+
+test.each([
+  ['Sea @ hom', 'Sea @ hom'],
+  ['Sea @ home!', 'Sea @ home!'],
+  ['Sea  home…', 'Sea  home...'],
+  ['Sea @@ home…', 'Sea @ home…'],
+])(
+  'a text with signs that cannot be printed, from another version of the app, can be mended: %j',
+  (typed, text) => {
+    expect(acceptedText(typed, 'Sea @ home…', 8)).toBe(text);
+  },
+);
 
 test('a spine keeps letters, digits and punctuation', () => {
   expect(cleanSpine('Été ❤️ 2024 🌞 5 €')).toBe('Été  2024  5 ');

@@ -11,11 +11,10 @@ const emoji = `[#*\\d]\\uFE0F?\\u20E3|(?![#*\\d])${modified}(?:\\u200D${modified
 const letters = 'A-Za-z\\d\\u00C0-\\u00D6\\u00D8-\\u00F6\\u00F8-\\u00FF\\u0100-\\u017F';
 const signs = ' !?$%&*()\\-+=,.\'":;\\u20AC\\u2019\\u201D';
 
-/** For one line. */
-const allowedTextPattern = new RegExp(`^(?:${emoji}|[${letters}${signs}])*$`, 'u');
+const printable = new RegExp(`${emoji}|[\\n${letters}${signs}]`, 'gu');
 
-export const isAllowedText = (text: string): boolean =>
-  text.split('\n').every((line) => allowedTextPattern.test(line));
+/** What is left of a text without everything that can be printed. */
+export const unprintableIn = (text: string): string => text.replace(printable, '');
 
 const spineCleanupPattern = /[^\x20-\x7E\p{L}\p{N}\p{P}\p{Z}]/gu;
 
@@ -42,25 +41,36 @@ export const spreadTextLimit = (place: TextElement): number => (isDescription(pl
 export const takesText = (place: TextElement, text: string): boolean =>
   text.length <= spreadTextLimit(place) && hasRoomFor(text, place);
 
-/** What iPhones make of the quotation marks and dashes that were typed, in signs that can be printed. */
+/** What iPhones make of the quotation marks, dashes, dots and spaces that were typed, in signs that can be printed. */
 const plainSigns: Record<string, string> = {
+  '\u00A0': ' ',
+  '\u202F': ' ',
+  '\u00AB': '"',
+  '\u00BB': '"',
   '\u201C': '"',
   '\u201D': '"',
   '\u201E': '"',
   '\u2018': '\u2019',
+  '\u201A': '\u2019',
   '\u2013': '-',
   '\u2014': '-',
+  '\u2026': '...',
 };
 
+const inPlainSigns = (text: string): string =>
+  text.replace(/[\u00A0\u00AB\u00BB\u2013-\u202F]/g, (sign) => plainSigns[sign] ?? sign);
+
 /**
- * What a text of a book is after the member has typed: the one before, when the new one cannot be printed. One that is
- * too long, from another version of the app, can be made shorter. In a `place` of several lines there are only as many
- * as can be seen.
+ * What a text of a book is after the member has typed: the one before, when something new in it cannot be printed. One
+ * from another version of the app may be too long, or hold signs that cannot be printed: it can be made shorter. In a
+ * `place` of several lines there are only as many as can be seen.
  */
 export function acceptedText(typed: string, before: string, limit: number, place?: TextElement): string {
-  const text = typed.replace(/[\u2013-\u201E]/g, (sign) => plainSigns[sign] ?? sign);
-  const isShortEnough = text.length <= limit || text.length < before.length;
-  const hasNewLine = text.split('\n').length > before.split('\n').length;
+  const text = inPlainSigns(typed);
+  const old = inPlainSigns(before);
+  const isPrintable = unprintableIn(text).length <= unprintableIn(old).length;
+  const isShortEnough = text.length <= limit || text.length < old.length;
+  const hasNewLine = text.split('\n').length > old.split('\n').length;
   const hasRoom = !place || !hasNewLine || hasRoomFor(text, place);
-  return isAllowedText(text) && isShortEnough && hasRoom ? text : before;
+  return isPrintable && isShortEnough && hasRoom ? text : before;
 }

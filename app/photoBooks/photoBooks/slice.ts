@@ -146,10 +146,16 @@ export const photoBooksReducer = createReducer(photoBooksInitialState, (builder)
     })
     .addCase(photoBookDeleted, (state, { payload: { photoBookId } }) => {
       for (const id of state.photoBooks[photoBookId]?.order ?? []) delete state.photoBookPages[id];
-      for (const photo of Object.values(state.photos)) {
-        if (photo.photoBookId === photoBookId) delete state.photos[photo.identifier];
-      }
       delete state.photoBooks[photoBookId];
+      const covers = Object.values(state.photoBooks).flatMap(({ pdfCover }) => pdfCover ?? []);
+      const pages = [...covers, ...Object.values(state.photoBookPages)];
+      // Other books may show the same.
+      const shown = new Set(pages.flatMap(({ e }) => e.map(({ content }) => content)));
+      for (const photo of Object.values(state.photos)) {
+        if (photo.photoBookId === photoBookId && !shown.has(photo.identifier)) {
+          delete state.photos[photo.identifier];
+        }
+      }
       if (state.remotePhotoBooks[photoBookId]) state.deletions[photoBookId] = photoBookId;
     })
     .addCase(photoBookPagesAdded, (state, { payload: { photoBookId, pages, photos = [] } }) => {

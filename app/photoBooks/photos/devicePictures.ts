@@ -21,11 +21,21 @@ export const isHere = ({ file, isUnmeasured }: DevicePicture): boolean => here.h
 /** Whether the service had no such file when it was asked last. */
 export const isNowhere = (file: string): boolean => nowhere.has(file);
 
+const listeners = new Set<(file: string) => void>();
+
+/** Calls `listener` with each file that comes, until the function that it returns is called. */
+export function onArrival(listener: (file: string) => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
 async function bring({ file, isUnmeasured, fetch }: DevicePicture): Promise<void> {
   nowhere.delete(file);
   try {
-    if (isUnmeasured || !(await files.info(file))) await fetch();
+    const isMissing = isUnmeasured || !(await files.info(file));
+    if (isMissing) await fetch();
     here.add(file);
+    if (isMissing) for (const listener of [...listeners]) listener(file);
   } catch (error) {
     if (isNotFound(error)) nowhere.add(file);
     throw error;

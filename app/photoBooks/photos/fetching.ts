@@ -54,12 +54,11 @@ async function makeSmallCopy(photo: PhotoBookPhoto): Promise<void> {
 
 /** What a place shows of a photo: the whole, or what the member has cut out of it. */
 export function pictureOf(photo: PhotoBookPhoto, croppedContent = ''): DevicePicture {
-  const { photoBookId } = photo;
   if (!croppedContent) {
     return { file: smallCopyFile(photo), isUnmeasured: !photo.width, fetch: () => makeSmallCopy(photo) };
   }
-  // A crop lies here under the name that it has in the storage of the service.
-  const name = lastStep(croppedContent);
+  // A crop lies here as in the storage of the service: several books can show one photo, each with a crop of its own.
+  const [name = '', photoBookId = photo.photoBookId] = croppedContent.split('/').reverse();
   return {
     file: fileOfBook(photoBookId, name),
     fetch: () => download(croppedContent, photoBookId, name),

@@ -30,6 +30,10 @@ export const forgetUncertain = (photoBookId: string): void =>
     ),
   );
 
+/** Whether something of the book may get through by itself: the service was in trouble. */
+export const mayGetThrough = (photoBookId: string): boolean =>
+  failuresOf(photoBookId).some(([, { isUncertain }]) => isUncertain);
+
 /** For the member, why something of the book could not be sent: first of all that nobody knows. */
 export function firstFailure(photoBookId: string): Error | undefined {
   const failures = failuresOf(photoBookId).map(([, failure]) => failure);

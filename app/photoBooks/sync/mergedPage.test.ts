@@ -46,24 +46,35 @@ test.each([
   expect(words(merged)).toBe(result);
 });
 
-test.each([
+test.each<[string, string, number, string, string?, Record<string, string>?]>([
   ['a layout from somebody who did not know of it', 'b: , , , , ', 2, 'b: , , , Hi, '],
   ['the same layout, chosen there, too', 'a: , , ', 2, 'a: , , Hi'],
   ['what was taken out there', 'a: , , ', 1, 'a: , , '],
   ['other words', 'b: , , , Ho, ', 2, 'b: , , , Ho, '],
-])('a text that was sent just now meets %s', (_what, there, at, result) => {
-  const stamped = (one: PhotoBookPage, seconds: number): PhotoBookPage => ({
-    ...one,
-    updated: { date: { seconds, nanoseconds: 0 }, platform: 'ios', v: '4.0.0' },
-  });
-  noteSent({ replaced: { 'book/one/text-01': '' } });
-  const here = stamped(page('a: , , Hi'), 1);
-  const known = { photoBookId: 'book', ...page('a: , , Hi', true) };
-  const merged = mergedPage(
-    stamped(page(there, true), at),
-    here,
-    known,
-    (tId) => layouts[tId]?.['pdf-square'],
-  );
-  expect(words(merged)).toBe(result);
-});
+  [
+    'the photo that it replaced, in another place',
+    'b: sea, , , , ',
+    2,
+    'b: mine, , , , ',
+    'a: , mine, ',
+    { 'book/one/image-02': 'sea' },
+  ],
+])(
+  'what was sent just now meets %s',
+  (_what, there, at, result, sent = 'a: , , Hi', replaced = { 'book/one/text-01': '' }) => {
+    const stamped = (one: PhotoBookPage, seconds: number): PhotoBookPage => ({
+      ...one,
+      updated: { date: { seconds, nanoseconds: 0 }, platform: 'ios', v: '4.0.0' },
+    });
+    noteSent({ replaced });
+    const here = stamped(page(sent), 1);
+    const known = { photoBookId: 'book', ...page(sent, true) };
+    const merged = mergedPage(
+      stamped(page(there, true), at),
+      here,
+      known,
+      (tId) => layouts[tId]?.['pdf-square'],
+    );
+    expect(words(merged)).toBe(result);
+  },
+);

@@ -29,12 +29,16 @@ interface Moved {
 const contentOf = (elements: PhotoBookElement[], id: string) =>
   elements.find((element) => element.id === id)?.content;
 
-/** A photo goes where the one is that it replaces, and otherwise into a free place. */
+/**
+ * What was cut out of a photo follows it. A new photo goes where the one is that it replaces, and otherwise into a free
+ * place.
+ */
 function placeFor({ element, before }: Moved, elements: PhotoBookElement[]): PhotoBookElement | undefined {
   if (element.type === 'text') return elements.find(({ id, type }) => id === element.id && type === 'text');
   const images = elements.filter(({ type, editable }) => type === 'image' && editable !== false);
-  const replaced = before && images.find(({ content }) => content === before);
-  if (replaced || !element.content) return replaced || undefined;
+  const placeOf = (photo = '') => (photo ? images.find(({ content }) => content === photo) : undefined);
+  const taken = placeOf(element.content) ?? placeOf(before);
+  if (taken || !element.content) return taken;
   const free = images.filter(({ content }) => !content);
   return free.find(({ id }) => id === element.id) ?? free[0];
 }
@@ -44,10 +48,9 @@ function withMoved(page: PhotoBookPage, moved: Moved[], layout?: TemplateLayout)
   let { e } = page;
   for (const one of moved) {
     const old = placeFor(one, e);
-    const isHere = e.some(
-      ({ type, content }) => type === 'image' && content && content === one.element.content,
-    );
-    if (!old || (isHere && !one.element.croppedContent)) continue;
+    if (!old) continue;
+    const isHere = old.type === 'image' && old.content === one.element.content;
+    if (isHere && !one.element.croppedContent) continue;
     const place = layout?.elements.find(({ id }) => id === old.id);
     const { content, croppedContent, pos } = one.element;
     const filled =
@@ -57,6 +60,19 @@ function withMoved(page: PhotoBookPage, moved: Moved[], layout?: TemplateLayout)
     );
   }
   return { ...page, e };
+}
+
+/** Two states of a page on one layout: `mine` stays as it is here, everything else is as there. */
+function joined(here: PhotoBookPage, there: PhotoBookPage, mine: PhotoBookElement[]): PhotoBookPage {
+  // While what was cut out of a photo is on its way, the photo may come into another place there.
+  const isMoved = ({ type, content }: PhotoBookElement) =>
+    type === 'image' && content !== '' && mine.some((element) => element.content === content);
+  const e = here.e.map((element) => {
+    const other = there.e.find(({ id }) => id === element.id);
+    if (!other || mine.includes(element)) return element;
+    return other.content !== element.content && isMoved(other) ? element : other;
+  });
+  return { ...there, e };
 }
 
 /** Pages are stamped when they get a layout. */
@@ -79,30 +95,34 @@ export function mergedPage(
   const there = withPlaces(toLocalPage(page), layoutOf(page.tId));
   if (!here?.e.length) return there;
   const unsent = changedElements(here, known?.e ?? []);
-  // Anything else there is newer than what was sent from here.
-  const overtaken = ({ id }: PhotoBookElement) =>
-    recentReplacements().find(
-      ({ key, content }) =>
-        key === keyOf(known?.photoBookId ?? '', here.id, id) && content === (contentOf(there.e, id) ?? ''),
-    );
-  if (here.tId === there.tId) {
-    // It may have had another one meanwhile, or got the same one on both devices.
-    const wasReplaced = replacedAt(there) !== replacedAt(here);
-    const isMine = (element: PhotoBookElement) =>
-      unsent.includes(element) || (wasReplaced && overtaken(element) !== undefined);
-    const e = here.e.map(
-      (element) => (!isMine(element) && there.e.find(({ id }) => id === element.id)) || element,
-    );
-    return { ...there, e };
-  }
+  const isThere = (photo: string) =>
+    there.e.some(({ type, content }) => type === 'image' && content === photo);
+  // Anything else there is newer than what was sent from here. Photos may have moved to other places.
+  const overtaken = ({ id, type, content }: PhotoBookElement) =>
+    recentReplacements().find(({ key, content: before }) => {
+      if (key !== keyOf(known?.photoBookId ?? '', here.id, id)) return false;
+      if (type === 'image' && before) return isThere(before);
+      return before === (contentOf(there.e, id) ?? '') && !isThere(content);
+    });
   const before = (known?.e ?? []).map(toLocalElement);
-  if (known?.tId === here.tId) {
+  const wasReplaced = here.tId !== there.tId || replacedAt(there) > replacedAt(here);
+  if (wasReplaced && known?.tId === here.tId) {
     const moved = here.e.flatMap((element): Moved[] => {
       if (unsent.includes(element)) return [{ element, before: contentOf(before, element.id) }];
       const replaced = overtaken(element);
       return replaced ? [{ element, before: replaced.content }] : [];
     });
     return withMoved(there, moved, layoutOf(there.tId));
+  }
+  if (here.tId === there.tId) {
+    // Both may have got the same one.
+    const isOther = replacedAt(there) !== replacedAt(here);
+    const isElsewhere = ({ id, content }: PhotoBookElement) =>
+      content !== contentOf(there.e, id) && isThere(content);
+    const mine = here.e.filter(
+      (element) => unsent.includes(element) || (isOther && !isElsewhere(element) && overtaken(element)),
+    );
+    return joined(here, there, mine);
   }
   // The layout was changed here: only what is new there comes along.
   const isNew = ({ id, type, content }: PhotoBookElement) =>

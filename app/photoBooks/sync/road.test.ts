@@ -149,8 +149,8 @@ test('of several crops of one photo, each that a place shows goes up', async () 
   expect(await device.findMissing({ photoBookId: id, skipContentValidation: true })).toEqual([]);
 });
 
-test('a photo that got no answer has another try by itself, one that was refused has not', async () => {
-  const { id, one, two } = await sentBook();
+test('what got no answer, or met a service in trouble, has another try by itself, what was refused has not', async () => {
+  const [{ id, one, two }, other] = [await sentBook(), await sentBook()];
   const later = jest.spyOn(globalThis, 'setTimeout');
   const [unanswered, refused] = [await device.takePhoto(id), await device.takePhoto(id)];
   const PUT = { method: 'PUT', times: 4 };
@@ -161,11 +161,21 @@ test('a photo that got no answer has another try by itself, one that was refused
   const stateOf = (pageId: string) =>
     device.selectElementState(device.store.getState(), { photoBookId: id, pageId, elementId: 'image-01' });
   await until(() => stateOf(one) === 'error' && stateOf(two) === 'error');
+
+  // Ten seconds of trouble pass in the time of three requests.
+  const [clock, start] = [Date.now, Date.now()];
+  const now = jest.spyOn(Date, 'now').mockImplementation(() => start + 60 * (clock() - start));
+  await backend.fault({ method: 'PATCH', path: `${other.two}/text-01`, status: 503, times: 3 });
+  device.write(other.id, other.two, 'Sea');
+  await device.atRest(other.id);
+  now.mockRestore();
+  expect(device.isSent(other.id)).toBe(false);
+
   const nextTries = later.mock.calls.filter(([, delay]) => delay === 30_000);
   later.mockRestore();
   // The storage's own requests wait for as long.
   for (const [next] of nextTries) next();
-  await until(() => stateOf(one) === 'synced');
+  await until(() => stateOf(one) === 'synced' && device.isSent(other.id));
   expect(stateOf(two)).toBe('error');
   await device.photoBookIsSent(id);
 });

@@ -1,5 +1,5 @@
 import { photoBookService } from '@/core/backend/catalogue';
-import { ServiceError } from '@/core/backend/ServiceError';
+import { isUncertain, ServiceError } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
 import { monitoring } from '@/platform/watchers';
 import { photoBookRecordsChanged } from '../photoBooks/slice';
@@ -14,7 +14,8 @@ const MOST_TIMES = 5;
 const isOutdated = ({ status }: ServiceError) => status === 404 || status === 409;
 
 function refuse({ key }: Change, reason: Error): void {
-  monitoring.capture(reason);
+  // While the service is in trouble it comes again and again.
+  if (!isUncertain(reason)) monitoring.capture(reason);
   accepted.delete(key);
   keepFailure(key, reason);
 }

@@ -1,4 +1,5 @@
 import { getFirebaseStorageRef } from '@/core/backend/memberFiles';
+import { getExtension } from '@/media/files/fileUtils';
 import { UnusablePhotoError, uploadFile } from '@/media/uploader/uploadFile';
 import type { PhotoBookPhoto } from '../photoBooks/types';
 import { isNotFound } from '../photos/devicePictures';
@@ -10,11 +11,11 @@ import { isNotFound } from '../photos/devicePictures';
 export async function ensureStored(
   path: string,
   address: string,
-  { identifier: userPictureId, extension }: PhotoBookPhoto,
+  { identifier: userPictureId }: PhotoBookPhoto,
 ): Promise<void> {
   const ref = getFirebaseStorageRef(path);
   try {
-    await uploadFile({ ref, address, contentType: `image/${extension}`, userPictureId });
+    await uploadFile({ ref, address, contentType: `image/${getExtension(address)}`, userPictureId });
   } catch (error) {
     if (!(error instanceof UnusablePhotoError)) throw error;
     await ref.metadata().catch((reason) => {

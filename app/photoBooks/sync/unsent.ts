@@ -3,6 +3,7 @@ import { isStored } from '../model/serverForm';
 import { type PhotoBooksSlice, photoBooksInitialState } from '../photoBooks/slice';
 import type { PhotoBookElement, PhotoBookPage, PhotoBookPhoto } from '../photoBooks/types';
 import { differences, unsentPages } from './differences';
+import { coverAndPagesOf } from './records';
 
 /** The photos that pages show, each as its place has it. */
 export const photosOn = (pages: PhotoBookPage[]): PhotoBookElement[] =>
@@ -44,11 +45,14 @@ export const unsentPhotoBooks = {
     const isOf = (photoBookId: string) => ids.includes(photoBookId);
     const photoBooks = pick(state.photoBooks, (_, id) => isOf(id));
     const spreads = new Set(Object.values(photoBooks).flatMap(({ order }) => order));
+    // One that was in another book first is kept as a photo of that one.
+    const pages = Object.values(photoBooks).flatMap((book) => coverAndPagesOf(state, book));
+    const shown = new Set(photosOn(pages).map(({ content }) => content));
     return {
       ...photoBooksInitialState,
       photoBooks,
       photoBookPages: pick(state.photoBookPages, (_, id) => spreads.has(id)),
-      photos: pick(state.photos, (photo) => isOf(photo.photoBookId)),
+      photos: pick(state.photos, (photo, id) => isOf(photo.photoBookId) || shown.has(id)),
       remotePhotoBooks: pick(state.remotePhotoBooks, (_, id) => isOf(id)),
       remotePhotoBookPages: pick(state.remotePhotoBookPages, (page) => isOf(page.photoBookId)),
       deletions: pick(state.deletions, isOf),

@@ -38,8 +38,8 @@ async function uploadWhole(photo: PhotoBookPhoto): Promise<void> {
   }
 }
 
-async function uploadCrop(photo: PhotoBookPhoto, path: string): Promise<void> {
-  const { photoBookId, identifier } = photo;
+async function uploadCrop(photoBookId: string, photo: PhotoBookPhoto, path: string): Promise<void> {
+  const { identifier } = photo;
   const name = lastStep(path);
   await ensureStored(path, fileOfBook(photoBookId, name), photo);
   const { unsentCrops = [] } = store.getState().photoBooks.photos[identifier] ?? {};
@@ -49,14 +49,14 @@ async function uploadCrop(photo: PhotoBookPhoto, path: string): Promise<void> {
 }
 
 /** The photo, and then what places show of it: the member may cut out something else meanwhile. */
-async function uploadPhoto({ photoBookId, identifier }: PhotoBookPhoto): Promise<void> {
+async function uploadPhoto(photoBookId: string, identifier: string): Promise<void> {
   const { photoBooks: books } = store.getState();
   const { [identifier]: photo } = books.photos;
   const place = placesToUpload(books, photoBookId).find(({ content }) => content === identifier);
   if (!photo || !place) return;
-  if (photo.remoteReference) await uploadCrop(photo, place.croppedContent ?? '');
+  if (photo.remoteReference) await uploadCrop(photoBookId, photo, place.croppedContent ?? '');
   else await uploadWhole(photo);
-  await uploadPhoto(photo);
+  await uploadPhoto(photoBookId, identifier);
 }
 
 const running = new Map<string, Promise<void>>();
@@ -76,7 +76,7 @@ export function uploadPhotos(photoBookId: string, onUnanswered: () => void): voi
     const key = photoKey(photoBookId, photo.identifier);
     // Another place shows it, too.
     if (running.has(key)) continue;
-    const work = uploadPhoto(photo)
+    const work = uploadPhoto(photoBookId, photo.identifier)
       .catch((reason) => {
         if (reason instanceof Abandoned || connectivity.isOffline()) return;
         keepFailure(key, reason);

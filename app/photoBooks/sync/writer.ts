@@ -6,7 +6,7 @@ import { connectivity } from '@/platform/connectivity';
 import { monitoring } from '@/platform/watchers';
 import type { Change } from './changes';
 import { differences } from './differences';
-import { forgetFailures, forgetUncertain, keepFailure } from './failures';
+import { forgetFailures, forgetUncertain, keepFailure, mayGetThrough } from './failures';
 import { readPhotoBook } from './reading';
 import { send } from './sending';
 import { photosInWait, uploadPhotos, uploadsOf } from './uploads';
@@ -84,6 +84,7 @@ async function write(photoBookId: string): Promise<void> {
   const refused = new Set<string>();
   try {
     while (await step(photoBookId, refused));
+    if (mayGetThrough(photoBookId)) tryLater(photoBookId);
   } catch (error) {
     if (error instanceof Abandoned || connectivity.isOffline()) return;
     if (!(error instanceof ServiceError)) monitoring.capture(error);

@@ -1,8 +1,18 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { connectivity } from '@/platform/connectivity';
-import { bringHere, type DevicePicture, isGone, isHere } from '../photos/devicePictures';
+import {
+  bringHere,
+  type DevicePicture,
+  isGone,
+  isHere,
+  isNotFound,
+  onArrival,
+} from '../photos/devicePictures';
 
-/** Brings a picture to this device when it is first drawn, and tries again when the connection is back. */
+/**
+ * Brings a picture to this device when it is first drawn, and tries again when the connection is back, or when the
+ * service has sent another one.
+ */
 export function useDevicePicture(picture: DevicePicture | undefined) {
   const file = picture?.file;
   const isReady = picture !== undefined && isHere(picture);
@@ -35,6 +45,10 @@ export function useDevicePicture(picture: DevicePicture | undefined) {
       wasConnected = isConnected;
     });
   }, [error]);
+  const onOther = useEffectEvent((arrived: string) => {
+    if (arrived === file || !isNotFound(error)) retry();
+  });
+  useEffect(() => (error ? onArrival(onOther) : undefined), [error]);
 
   return {
     uri: isReady ? `file://${file}` : undefined,

@@ -24,6 +24,7 @@ export function UploadProgressCircle({ path, uploadIdentifier }: UploadProgressC
   const percent = useAppSelector(selectCurrentUploadItemProgress(uploadIdentifier));
   return (
     <View
+      accessible
       role="progressbar"
       accessibilityLabel={translate('app_photobooks:SyncingPhotos.label')}
       aria-valuemin={0}

@@ -28,7 +28,7 @@ export function OrderOnItsWay({ title, text, onClose }: OrderOnItsWayProps) {
         </View>
       </ScrollView>
       <LateNotificationPrompt />
-      <BottomBarContainer style={styles.bar}>
+      <BottomBarContainer>
         <ButtonPrimary onPress={onClose}>{translate('shop:CheckoutPaymentResult.done.button')}</ButtonPrimary>
       </BottomBarContainer>
     </OfflineBannerContainer>
@@ -40,6 +40,4 @@ const styles = StyleSheet.create({
   banner: { width: '100%', height: 150 },
   words: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 16, padding: 32 },
   centred: { textAlign: 'center' },
-  // Over the question, which nobody has to answer.
-  bar: { zIndex: 1001 },
 });

@@ -5,7 +5,7 @@ import { Spinner } from '@/components/Spinner';
 import { useLoading } from '@/core/appContext/useLoading';
 import { useAppSelector } from '@/core/store/hooks';
 import { PhotoBookPageList } from '@/photoBooks/pageList/PhotoBookPageList';
-import { selectPhotoBookById } from '@/photoBooks/photoBooks/selectors';
+import { selectPhotoBookById, selectPhotoBookPagesByPhotoBook } from '@/photoBooks/photoBooks/selectors';
 import { refreshPhotoBook } from '@/photoBooks/sync/road';
 import { PictureOrderPreviewContainer } from '@/pictureOrders/views/PictureOrderPreviewContainer';
 import { cloudFiles } from '@/platform/cloudFiles';
@@ -41,8 +41,11 @@ function Prints({ order: { orderId, metadata } }: OriginalOrderProps) {
 
 function Book({ order: { orderId }, photoBookId }: OriginalOrderProps & { photoBookId: string }) {
   const book = useAppSelector((state) => selectPhotoBookById(state, photoBookId));
+  const pages = useAppSelector((state) => selectPhotoBookPagesByPhotoBook(state, book));
   const { phase, load } = useLoading(() => refreshPhotoBook(photoBookId));
-  if (book) return <PhotoBookPageList isPreview photoBook={book} />;
+  // The list of books names a book without its spreads: the cover alone is not what was received.
+  const isWhole = book && (phase === 'loaded' || pages.length === book.order.length);
+  if (isWhole) return <PhotoBookPageList isPreview photoBook={book} />;
   return phase === 'loading' ? <Spinner size="large" /> : <NotLoaded orderId={orderId} onRetry={load} />;
 }
 

@@ -75,7 +75,7 @@ export function PhotoBookCheckoutResultScreen({
         <StarRating title={text('rateOrder.title')} onRatingHandler={setRating} />
       </ScrollView>
       <LateNotificationPrompt />
-      <BottomBarContainer style={styles.bar}>
+      <BottomBarContainer>
         <ButtonPrimary inactive={rating === 0} onPress={finish}>
           {text('done.button')}
         </ButtonPrimary>
@@ -88,6 +88,4 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 16, paddingBottom: 100 },
   text: { paddingHorizontal: 32, textAlign: 'center' },
   delivery: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  // Over the question, which nobody has to answer.
-  bar: { zIndex: 1001 },
 });

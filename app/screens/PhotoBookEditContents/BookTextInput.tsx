@@ -39,6 +39,8 @@ export function BookTextInput({
         accessibilityLabel={title}
         showsRemaining={false}
         autoCapitalize="sentences"
+        // While a text is longer than its field takes, iPhones refuse each change, and so also that it gets shorter.
+        maxLength={place ? undefined : Math.max(limit, value.length)}
         value={value}
         onChangeText={(typed) => {
           const text = acceptedText(typed, value, limit, place);

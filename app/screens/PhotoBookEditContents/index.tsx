@@ -81,7 +81,6 @@ export function PhotoBookEditContentsScreen({
           title={name}
           placeholder={place.placeholder?.[language] ?? place.placeholder?.en}
           limit={limitOf(place)}
-          maxLength={isLong ? undefined : limitOf(place)}
           place={isLong ? place : undefined}
           autoFocus={!isLong && place.id === focused}
           multiline={isLong}

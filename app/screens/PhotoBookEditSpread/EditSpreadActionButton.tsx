@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Drawing, Line } from '@/components/Icons/Drawing';
 import { PressableHaptic } from '@/components/PressableHaptic';
+import { Spinner } from '@/components/Spinner';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable } from '@/components/theme/ThemeProvider';
 
@@ -14,17 +15,23 @@ const icons = {
 interface EditSpreadActionButtonProps {
   kind: keyof typeof icons;
   children: string;
+  /** What it began goes on. */
+  isBusy?: boolean;
   onPress: () => void;
 }
 
 /** Something to change on a page. */
-export function EditSpreadActionButton({ kind, children, onPress }: EditSpreadActionButtonProps) {
+export function EditSpreadActionButton({ kind, children, isBusy, onPress }: EditSpreadActionButtonProps) {
   const ink = useTable()['themed-text'];
   return (
-    <PressableHaptic onPress={onPress} style={[styles.button, { borderColor: ink }]}>
-      <Drawing width={20}>
-        <Line d={icons[kind]} stroke={ink} strokeWidth={1.5} />
-      </Drawing>
+    <PressableHaptic aria-busy={isBusy} onPress={onPress} style={[styles.button, { borderColor: ink }]}>
+      {isBusy ? (
+        <Spinner size="small" />
+      ) : (
+        <Drawing width={20}>
+          <Line d={icons[kind]} stroke={ink} strokeWidth={1.5} />
+        </Drawing>
+      )}
       <PrimaryText>{children}</PrimaryText>
     </PressableHaptic>
   );

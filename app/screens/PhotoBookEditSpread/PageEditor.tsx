@@ -72,7 +72,6 @@ export function PageEditor({ photoBook, page, template, pageSide }: PageEditorPr
               onChange={setSide}
             />
             <PanGestureHandler
-              enabled={!isSelecting}
               activeOffsetX={[-10, 10]}
               failOffsetY={[-10, 10]}
               onGestureEvent={followFinger}
@@ -89,6 +88,7 @@ export function PageEditor({ photoBook, page, template, pageSide }: PageEditorPr
           page={page}
           template={template}
           selectImages={selectImages}
+          isSelecting={isSelecting}
           editText={() => editText()}
         />
       </ScrollView>

@@ -18,11 +18,20 @@ interface SpreadActionsProps {
   page: PhotoBookPage;
   template: LayoutTemplate;
   selectImages: () => void;
+  /** Also while the phone still fetches what was chosen. */
+  isSelecting: boolean;
   editText: () => void;
 }
 
 /** What of the page can be changed as a whole. */
-export function SpreadActions({ photoBook, page, template, selectImages, editText }: SpreadActionsProps) {
+export function SpreadActions({
+  photoBook,
+  page,
+  template,
+  selectImages,
+  isSelecting,
+  editText,
+}: SpreadActionsProps) {
   const dispatch = useAppDispatch();
   const { id: photoBookId } = photoBook;
   const isCover = template.type === 'cover';
@@ -66,7 +75,7 @@ export function SpreadActions({ photoBook, page, template, selectImages, editTex
         </EditSpreadActionButton>
       )}
       {hasOfferedPlaces && (
-        <EditSpreadActionButton kind="image" onPress={selectImages}>
+        <EditSpreadActionButton kind="image" isBusy={isSelecting} onPress={selectImages}>
           {translate('app_photobooks:select_images_label')}
         </EditSpreadActionButton>
       )}

@@ -11,6 +11,7 @@ import { loadLayouts } from '@/photoBooks/layouts/operations';
 import { isEmpty, photoIn } from '@/pictureOrders/localOrders/carryOver';
 import { refillPlaceholders } from '@/pictureOrders/localOrders/operations';
 import { selectLocalPictureOrder } from '@/pictureOrders/localOrders/slice';
+import { showPhotoBooks } from '@/pictureOrders/orderNavigation';
 import { getPictureOrderFromFirebase } from '@/pictureOrders/pictureorders/operations';
 import { tellSent } from '@/pictureOrders/upload/tellUploadFailure';
 import { loadServerPicture } from '@/pictureOrders/views/serverPictures';
@@ -82,8 +83,13 @@ export function useOpening(orderId: string, add: (job: () => Promise<unknown>) =
     if (!isShown()) return;
     setReady(true);
 
-    const [shopOrder] = (await Promise.race([news, delay(PATIENCE)])) ?? [];
+    const [shopOrder, there] = (await Promise.race([news, delay(PATIENCE)])) ?? [];
     if (!isShown()) return;
+    // It has become a photo book: on another device, or here, and the answer was lost.
+    if (there?.status === 'rejected') {
+      showPhotoBooks();
+      return;
+    }
     if (shopOrder?.statusPayment === 'rejected') {
       // The member may be at one of its prints already.
       if (navigation.isFocused()) goBack();

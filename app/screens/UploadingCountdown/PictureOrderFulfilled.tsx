@@ -35,7 +35,7 @@ export function PictureOrderFulfilled({ orderId, onContinue }: PictureOrderFulfi
       </ScrollView>
       <Confetti />
       <LateNotificationPrompt />
-      <BottomBarContainer style={styles.bar}>
+      <BottomBarContainer>
         <ButtonPrimary onPress={onContinue}>
           {translate('app_completeorder:Continue.button').toUpperCase()}
         </ButtonPrimary>
@@ -68,8 +68,6 @@ const styles = StyleSheet.create({
     paddingBottom: 100,
   },
   bytes: { maxHeight: 44 },
-  // Over the question, which nobody has to answer.
-  bar: { zIndex: 1001 },
   card: {
     alignItems: 'center',
     gap: 12,

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { selectDebugMode } from '@/core/app/slice';
 import { useAppSelector } from '@/core/store/hooks';
-import { inTitleCase } from '@/core/texts/inTitleCase';
 import type { DraftItem } from '../types';
 import { DraftTag, type DraftTagName } from './DraftTag';
 import { DraftText } from './DraftText';
@@ -21,7 +20,7 @@ export function DraftTexts({ draftItem, title, tags, children }: DraftTextsProps
   return (
     <View style={styles.texts}>
       <DraftText type="body-bold" numberOfLines={2}>
-        {inTitleCase(title)}
+        {title}
       </DraftText>
       {children}
       {showsIds && (

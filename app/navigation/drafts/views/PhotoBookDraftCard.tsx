@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { formatDate } from '@/core/dates/dateTexts';
 import { DraftStatus } from '@/core/enumerations';
 import { useAppSelector } from '@/core/store/hooks';
+import { inTitleCase } from '@/core/texts/inTitleCase';
 import { translate } from '@/core/texts/translate';
 import { titleOfBook } from '@/photoBooks/model/bookTexts';
 import { getCurrentPagesForPhotoBook } from '@/photoBooks/model/pages';
@@ -23,7 +24,7 @@ export function PhotoBookDraftCard({ draftItem }: { draftItem: DraftItem }) {
     <>
       <DraftTexts
         draftItem={draftItem}
-        title={titleOfBook(photoBook) || text('PhotoBook.new.label')}
+        title={titleOfBook(photoBook) || inTitleCase(text('PhotoBook.new.label'))}
         tags={photoBook?.metadata?.pictureOrderId ? ['photo_book', 'subscription'] : ['photo_book']}
       >
         {isClosed && <DraftText type="label">{text('PhotoBook.closed')}</DraftText>}

@@ -3,6 +3,7 @@ import { BitmapIcon } from '@/components/Icons/BitmapIcon';
 import { dayOnDevice, formatDate } from '@/core/dates/dateTexts';
 import { DraftState, DraftStatus } from '@/core/enumerations';
 import { useAppSelector } from '@/core/store/hooks';
+import { inTitleCase } from '@/core/texts/inTitleCase';
 import { getMonthLabelForDate } from '@/core/texts/monthNames';
 import { translate, translateOr } from '@/core/texts/translate';
 import { selectLocalPictureOrder } from '@/pictureOrders/localOrders/slice';
@@ -59,7 +60,7 @@ export function PictureOrderDraftCard({ draftItem }: { draftItem: DraftItem }) {
     <>
       <DraftTexts
         draftItem={draftItem}
-        title={title}
+        title={inTitleCase(title)}
         tags={subscriptionId ? ['picture_order', 'subscription'] : ['picture_order']}
       >
         {isSent ? (
