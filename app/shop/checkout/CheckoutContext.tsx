@@ -8,6 +8,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { useSession } from '@/account/session/session';
+import { untilLoaded } from '@/core/backend/untilLoaded';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectInitialCheckoutCode } from '../shop/selectors';
 import { type Cart, createCart } from './cart';
@@ -34,7 +35,13 @@ function useCart(settings: CartSettings): Cart {
   if (held.member !== member) setHeld({ member, cart: createCart(settings) });
   const { cart } = held;
   useEffect(() => {
-    if (phase !== 'starting') cart.operations.getPendingOrder();
+    const isLoaded = () => cart.state().cartPhase === 'loaded';
+    const load = async () => {
+      // Its screen may have asked for it meanwhile.
+      if (!isLoaded()) await cart.operations.getPendingOrder();
+      return isLoaded();
+    };
+    if (phase !== 'starting') untilLoaded(load);
   }, [cart, phase]);
   return cart;
 }
