@@ -4,7 +4,7 @@ import { untilLoaded } from '@/core/backend/untilLoaded';
 import { delay } from '@/core/device/delay';
 import type { AppThunk } from '@/core/store/types';
 import { until } from '@/core/until';
-import { getProductsByCategory } from '@/shop/shop/operations';
+import { getProductsByCategory, needProducts } from '@/shop/shop/operations';
 import { ownerLeaves } from './owner';
 import { changeSession, onSessionChange, sessionState } from './state';
 
@@ -13,7 +13,8 @@ export const loadMember = (): AppThunk<Promise<boolean>> => async (dispatch) => 
   const uid = getSessionUserId();
   if (!uid) return true;
   const isLoaded = await dispatch(getUser());
-  const hasShop = await dispatch(getProductsByCategory()).then(
+  // It is read anew with the record, whose country has its own prices.
+  const hasShop = await dispatch(isLoaded ? getProductsByCategory() : needProducts()).then(
     () => true,
     () => false,
   );
