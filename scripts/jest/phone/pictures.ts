@@ -9,10 +9,13 @@ interface Size {
   height: number;
 }
 
+/** Once more when a connection that was kept turns out to be closed, as phones do. */
+const load = (address: string) => fetch(address).catch(() => fetch(address));
+
 /** Of a picture on the phone or in the web, upright. Rejects when it cannot be drawn. */
 export async function sizeOf(address: string): Promise<Size> {
   const content = address.startsWith('http')
-    ? Buffer.from(await (await fetch(address)).arrayBuffer())
+    ? Buffer.from(await (await load(address)).arrayBuffer())
     : fileAt(address);
   const { info } = await whileRunning(sharp(content).rotate().toBuffer({ resolveWithObject: true }));
   return { width: info.width, height: info.height };
