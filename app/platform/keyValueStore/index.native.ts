@@ -25,6 +25,8 @@ async function rescue(damaged: SQLiteDatabase): Promise<Entry<string | null>[]> 
     try {
       const rows = damaged.getEachAsync<Row>(`SELECT * FROM entries NOT INDEXED ORDER BY rowid ${order}`);
       for await (const { key, text } of rows) entries.push([key, text]);
+      // Only the index is damaged.
+      return entries;
     } catch {}
   }
   return entries;

@@ -13,7 +13,7 @@ import { useCopies } from '@/pictureOrders/useCopies';
 import { AddressChoice } from '@/pictureOrders/views/AddressChoice';
 import { dialogs } from '@/platform/dialogs';
 import { monitoring } from '@/platform/watchers';
-import { productSelector, productsSelector } from '@/shop/shop/selectors';
+import { isShopHereSelector, productSelector } from '@/shop/shop/selectors';
 import { MissingProduct } from '@/shop/views/MissingProduct';
 
 const SCREEN = 'PictureOrderPrintAgainAddresses';
@@ -35,7 +35,7 @@ export function PictureOrderPrintAgainAddresses({ route }: ScreenProps<'PictureO
   const { pictureOrderId: printId, productSKU } = route.params;
   const sku = String(productSKU || '');
   const product = useAppSelector((state) => productSelector(state, sku));
-  const isShopHere = Object.keys(useAppSelector(productsSelector)).length > 0;
+  const isShopHere = useAppSelector(isShopHereSelector);
   const { addresses, phase, load } = useAddressBook();
   const copies = useCopies(printId, sku);
   const [chosen, setChosen] = useState<string[]>([]);

@@ -3,7 +3,7 @@ import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import type { AppThunk, RootState } from '@/core/store/types';
 import { i18n } from '@/core/texts/i18n';
 import { groupByCategory } from './categories';
-import { productSelector, productsSelector } from './selectors';
+import { isShopHereSelector, productSelector } from './selectors';
 import { setCategoriesAndProducts } from './slice';
 import type { FormattedProduct } from './types';
 
@@ -28,8 +28,7 @@ export const getProductsByCategory = (): AppThunk<Promise<void>> => async (dispa
 
 /** Asks once more for a catalogue that has not arrived. */
 export const needProducts = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const areHere = Object.keys(productsSelector(getState())).length > 0;
-  if (!areHere) await dispatch(getProductsByCategory());
+  if (!isShopHereSelector(getState())) await dispatch(getProductsByCategory());
 };
 
 /** The product of that key, as the catalogue last had it. */

@@ -31,6 +31,9 @@ export const selectOrderHistory = createSelector([(state: RootState) => state.sh
   orders.map(completeOrder).map(withoutEmptyLines),
 );
 
+/** Whether the catalogue has ever arrived: there is always something to buy. */
+export const isShopHereSelector = (state: RootState) => Object.keys(productsSelector(state)).length > 0;
+
 const argument = (_: RootState, value: string) => value;
 
 export const productsByTypeSelector = createSelector([productsSelector, argument], (products, type) =>
