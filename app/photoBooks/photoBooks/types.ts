@@ -103,7 +103,11 @@ export interface RemotePage {
   photoBookId: string;
   /** Missing while nobody knows which layout it has. */
   tId?: string;
+  /** When it got its layout. */
+  updated?: PhotoBookStamp;
   e: RemoteElement[];
+  /** The whole page as it was sent last, while nobody knows whether it has come. */
+  sent?: RemotePage;
   /** It is on its way for the first time, and may not be there. */
   isNew?: true;
 }

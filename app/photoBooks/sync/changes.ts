@@ -1,5 +1,5 @@
 import type { photoBookService } from '@/core/backend/catalogue';
-import { toLocalElement, toRemoteElement, toRemoteElements } from '../model/serverForm';
+import { toRemoteElement, toRemoteElements } from '../model/serverForm';
 import { newStamp } from '../model/stamps';
 import type { PhotoBooksSlice, RecordChanges } from '../photoBooks/slice';
 import type {
@@ -11,7 +11,7 @@ import type {
   RemotePage,
   RemotePhotoBook,
 } from '../photoBooks/types';
-import { keyOf, remotePageOf, withoutBook } from './records';
+import { keyOf, remotePageOf, toRemotePage, withoutBook } from './records';
 
 /** One request that brings the service closer to what the member sees. */
 export interface Change {
@@ -21,8 +21,8 @@ export interface Change {
   before: RecordChanges;
   send(service: typeof photoBookService): Promise<unknown>;
   after: RecordChanges;
-  /** What the places that it fills anew held before, by their keys and in the words of the device. */
-  replaced?: Record<string, string>;
+  /** What the service had of the page that it changes. */
+  known?: RemotePage;
   /** It replaces a whole page: what others have just put there must be known. */
   isReplacement?: boolean;
   /** When the service says that it was deleted there. */
@@ -54,7 +54,7 @@ export function newBook(state: PhotoBooksSlice, photoBook: PhotoBook): Change {
     send: (service) => service.createPhotoBook({ ...photoBook, order: [], pdfCover: cover }),
     after: {
       remotePhotoBooks: {
-        [id]: { ...known, ...(cover && { pdfCover: { photoBookId: id, tId: cover.tId, e: cover.e } }) },
+        [id]: { ...known, ...(cover && { pdfCover: toRemotePage(id, cover) }) },
       },
     },
   };
@@ -67,19 +67,6 @@ export const deletedBook = (state: PhotoBooksSlice, photoBookId: string): Change
   after: withoutBook(state, photoBookId),
 });
 
-/** Other words than before, and photos that are new to the page: the others have only moved. */
-function newOn(page: PhotoBookPage, { photoBookId, tId, e }: RemotePage): Record<string, string> {
-  if (!tId) return {};
-  const before = e.map(toLocalElement);
-  const replaced: Record<string, string> = {};
-  for (const { id, type, content } of page.e) {
-    const old = type === 'text' ? (before.find((element) => element.id === id)?.content ?? '') : '';
-    const isNew = type === 'text' ? content !== old : !before.some((element) => element.content === content);
-    if (isNew) replaced[keyOf(photoBookId, page.id, id)] = old;
-  }
-  return replaced;
-}
-
 /** A new page, or one on another layout. */
 export function wholePage(state: PhotoBooksSlice, photoBookId: string, page: PhotoBookPage): Change {
   const { id, tId, created, updated } = page;
@@ -87,15 +74,19 @@ export function wholePage(state: PhotoBooksSlice, photoBookId: string, page: Pho
   const isNew = !known || known.isNew;
   const e = toRemoteElements(page, state.photos);
   const sent = { id, tId, e, ...(created && { created }), updated: updated ?? created };
-  const after = remotePage(state, id, { photoBookId, tId, e });
+  const next = toRemotePage(photoBookId, sent);
+  const after = remotePage(state, id, next);
   const { order } = state.remotePhotoBooks[photoBookId] ?? {};
   // The service puts it at the end.
   const longer = id && isNew && order && !order.includes(id) && { order: [...order, id] };
   return {
     key: keyOf(photoBookId, id),
     isReplacement: !isNew,
-    ...(known && { replaced: newOn(page, known) }),
-    before: remotePage(state, id, { photoBookId, e: [], ...(id && isNew && { isNew }) }),
+    known,
+    before: remotePage(state, id, {
+      ...(known ?? { photoBookId, e: [], ...(id && { isNew: true }) }),
+      sent: next,
+    }),
     gone: remotePage(state, id, { photoBookId, e: [] }),
     send(service) {
       if (!id) return service.patchPhotoBook({ id: photoBookId, pdfCover: sent, updated: newStamp() });
@@ -116,19 +107,18 @@ export function changedPlace(
 ): Change {
   const { photoBookId } = remote;
   const sent = toRemoteElement(element, state.photos);
-  const known = remote.e.find(({ id }) => id === element.id);
-  const key = keyOf(photoBookId, pageId, element.id);
-  const withElement = (changed: RemoteElement) =>
-    remotePage(state, pageId, {
-      ...remote,
-      e: remote.e.map((one) => (one.id === changed.id ? changed : one)),
-    });
+  const withPlace = (changed: (old: RemoteElement) => RemoteElement): RemotePage => ({
+    ...remote,
+    e: remote.e.map((old) => (old.id === element.id ? changed(old) : old)),
+  });
+  const unknown = withPlace((old) => ({ ...old, isUnknown: true }));
+  const next = withPlace(() => sent);
   return {
-    key,
-    replaced: known && !known.isUnknown ? { [key]: toLocalElement(known).content } : {},
-    before: withElement({ ...sent, isUnknown: true }),
+    key: keyOf(photoBookId, pageId, element.id),
+    known: remote,
+    before: remotePage(state, pageId, unknown),
     send: (service) => service.patchPhotoBookPageElement(photoBookId, pageId || 'cover', element.id, sent),
-    after: withElement(sent),
+    after: remotePage(state, pageId, next),
   };
 }
 

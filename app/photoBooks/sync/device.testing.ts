@@ -82,6 +82,7 @@ const loadApp = () => ({
   ...(require('../model/placing') as typeof import('../model/placing')),
   ...(require('../photoBooks/slice') as typeof import('../photoBooks/slice')),
   ...(require('../photos/bookFiles') as typeof import('../photos/bookFiles')),
+  ...(require('../photos/fetching') as typeof import('../photos/fetching')),
   ...(require('./unsent') as typeof import('./unsent')),
   ...(require('./following') as typeof import('./following')),
   ...(require('./repairing') as typeof import('./repairing')),

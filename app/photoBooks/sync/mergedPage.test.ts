@@ -16,6 +16,14 @@ function page(words: string, isRemote = false): PhotoBookPage {
   return { id: 'one', tId, e };
 }
 
+/** With the moment at which it got its layout. */
+const stamped = (one: PhotoBookPage, seconds: number): PhotoBookPage => ({
+  ...one,
+  updated: { date: { seconds, nanoseconds: 0 }, platform: 'ios', v: '4.0.0' },
+});
+
+const layoutOf = (tId: string) => layouts[tId]?.['pdf-square'];
+
 const words = ({ tId, e }: PhotoBookPage) =>
   `${tId.split('-')[1]}: ${e.map(({ content }) => content).join(', ')}`;
 
@@ -32,6 +40,8 @@ test.each([
     'b: mine, , , Hi, ',
   ],
   ['a new photo takes a free place', 'a: , sea, ', 'a: mine, sea, ', 'b: sea, , , , ', 'b: sea, mine, , , '],
+  ['it keeps its own, if that is free', 'a: , , ', 'a: , mine, ', 'b: , , , , ', 'b: , mine, , , '],
+  ['it has come already', 'a: sea, , ', 'a: sea, mine, ', 'b: sea, mine, , , ', 'b: sea, mine, , , '],
   ['a place was emptied', 'a: sea, sun, ', 'a: , sun, ', 'b: sun, sea, , , ', 'b: sun, , , , '],
   [
     'the layout was changed here',
@@ -42,39 +52,87 @@ test.each([
   ],
 ])('%s', (_what, known, here, there, result) => {
   const remote = { photoBookId: 'book', ...page(known, true) };
-  const merged = mergedPage(page(there, true), page(here), remote, (tId) => layouts[tId]?.['pdf-square']);
+  const merged = mergedPage(page(there, true), page(here), remote, layoutOf);
   expect(words(merged)).toBe(result);
 });
 
-test.each<[string, string, number, string, string?, Record<string, string>?]>([
+test('what was on its way when the connection broke stays when the page gets another layout here', () => {
+  const { e, ...sent } = page('a: mine, , Hi', true);
+  const known = { photoBookId: 'book', ...sent, e: e.map((one) => ({ ...one, isUnknown: true as const })) };
+  const [here, there] = [page('b: mine, , , Hi, '), page('a: sea, sun, Home', true)];
+  expect(words(mergedPage(there, here, known, layoutOf))).toBe('b: mine, , , Hi, ');
+  // So older releases noted a page that was on its way.
+  const unknown = { photoBookId: 'book', e: [] };
+  expect(words(mergedPage(there, here, unknown, layoutOf))).toBe('b: mine, , , Hi, ');
+});
+
+test('what was taken out of a new layout stays out, though nobody has answered when that was sent', () => {
+  const known = { photoBookId: 'book', ...stamped(page('a: , sea, ', true), 1) };
+  const sent = { photoBookId: 'book', ...stamped(page('b: sea, , , , ', true), 2) };
+  const [here, there] = [page('b: , , , , '), page('b: sea, theirs, , , ', true)];
+  const merged = mergedPage(stamped(there, 2), stamped(here, 2), { ...known, sent }, layoutOf);
+  expect(words(merged)).toBe('b: , theirs, , , ');
+});
+
+test.each([
+  [
+    'a photo took a place of the old one',
+    'a: , sea, ',
+    'a: sea, , ',
+    'a: theirs, sea, ',
+    1,
+    'a: sea, theirs, ',
+  ],
+  ['a text lost its place', 'b: , , , Hi, Ho', 'b: , , , Hi, Ho', 'a: , , Hi', 2, 'b: , , , Hi, Ho'],
+  ['what was just sent was erased', 'a: , , Hi', 'b: , , , Hi, ', 'a: , , ', 1, 'b: , , , , '],
+])('a layout was chosen here, and there %s', (what, before, here, there, at, result) => {
+  const known = { photoBookId: what, ...stamped(page(before, true), 1) };
+  noteSent({ key: `${what}/one`, known: { ...known, ...page('a: , , ', true) } });
+  const merged = mergedPage(stamped(page(there, true), at), stamped(page(here), 3), known, layoutOf);
+  expect(words(merged)).toBe(result);
+});
+
+test.each<[string, string, number, string, string?, string?]>([
   ['a layout from somebody who did not know of it', 'b: , , , , ', 2, 'b: , , , Hi, '],
   ['the same layout, chosen there, too', 'a: , , ', 2, 'a: , , Hi'],
   ['what was taken out there', 'a: , , ', 1, 'a: , , '],
   ['other words', 'b: , , , Ho, ', 2, 'b: , , , Ho, '],
+  ['another photo', 'b: theirs, , , , ', 2, 'b: theirs, , , , ', 'a: , mine, ', 'a: , sea, '],
   [
     'the photo that it replaced, in another place',
     'b: sea, , , , ',
     2,
     'b: mine, , , , ',
     'a: , mine, ',
-    { 'book/one/image-02': 'sea' },
+    'a: , sea, ',
   ],
-])(
-  'what was sent just now meets %s',
-  (_what, there, at, result, sent = 'a: , , Hi', replaced = { 'book/one/text-01': '' }) => {
-    const stamped = (one: PhotoBookPage, seconds: number): PhotoBookPage => ({
-      ...one,
-      updated: { date: { seconds, nanoseconds: 0 }, platform: 'ios', v: '4.0.0' },
-    });
-    noteSent({ replaced });
-    const here = stamped(page(sent), 1);
-    const known = { photoBookId: 'book', ...page(sent, true) };
-    const merged = mergedPage(
-      stamped(page(there, true), at),
-      here,
-      known,
-      (tId) => layouts[tId]?.['pdf-square'],
-    );
-    expect(words(merged)).toBe(result);
-  },
-);
+  [
+    'the photo that it replaced, in another place of the same layout',
+    'a: sea, , ',
+    2,
+    'a: mine, , ',
+    'a: , mine, ',
+    'a: , sea, ',
+  ],
+])('what was sent just now meets %s', (what, there, at, result, sent = 'a: , , Hi', before = 'a: , , ') => {
+  const known = { photoBookId: what, ...stamped(page(sent, true), 1) };
+  noteSent({ key: `${what}/one`, known: { ...known, ...page(before, true) } });
+  const merged = mergedPage(stamped(page(there, true), at), stamped(page(sent), 1), known, layoutOf);
+  expect(words(merged)).toBe(result);
+});
+
+test('what was cut out of a photo here follows it into another layout', () => {
+  const here = page('a: sea, sun, ');
+  here.e[0]!.croppedContent = path('crop');
+  const known = { photoBookId: 'book', ...page('a: sea, sun, ', true) };
+  const { e } = mergedPage(page('b: sun, sea, , , ', true), here, known, layoutOf);
+  expect(e.map(({ croppedContent }) => croppedContent)[1]).toBe(path('crop'));
+});
+
+test('a service that keeps no stamps has the same layout all the same', () => {
+  const known = { photoBookId: 'book', ...stamped(page('a: sea, , ', true), 1) };
+  const here = stamped(page('a: sea, , mine'), 1);
+  here.e[0]!.pos = { x: 5, y: 5, r: 0, scale: 2, width: 800, height: 600 };
+  const { e } = mergedPage(page('a: sea, , ', true), here, known, layoutOf);
+  expect(e[0]!.pos).toEqual(here.e[0]!.pos);
+});

@@ -1,136 +1,99 @@
 import type { TemplateLayout } from '../layouts/types';
 import { emptyPlaces, placeIn } from '../model/building';
+import { emptied } from '../model/placing';
 import { changedElements, toLocalElement, toLocalPage } from '../model/serverForm';
-import { momentOf } from '../model/stamps';
 import type { PhotoBookElement, PhotoBookPage, RemotePage } from '../photoBooks/types';
 import type { Change } from './changes';
-import { keyOf } from './records';
+import { isSameLayout, keyOf } from './records';
+
+// Since the service was last asked, a page may have changed here and elsewhere. While both have the same layout, what is
+// unsent here stays, place by place. If one of them has chosen another layout, that page counts, and the work of the other
+// side is done on it again: this photo in place of that one, these words.
+
+/** What the places of a page held before and after somebody's work. */
+type Work = [before: PhotoBookElement[], after: PhotoBookElement[]];
 
 /** In milliseconds: a new layout from elsewhere may have been made by somebody who did not know of this yet. */
 const JUST_NOW = 10_000;
 
-/** What places held before something else was sent from here. */
-let replacements: { key: string; content: string; at: number }[] = [];
+/** What the service had of pages until something else was sent. */
+let earlier: { key: string; page: RemotePage; at: number }[] = [];
 
-const recentReplacements = () => replacements.filter(({ at }) => Date.now() - at < JUST_NOW);
+const recent = () => earlier.filter(({ at }) => Date.now() - at < JUST_NOW);
 
-export function noteSent({ replaced = {} }: Pick<Change, 'replaced'>): void {
-  const at = Date.now();
-  const added = Object.entries(replaced).map(([key, content]) => ({ key, content, at }));
-  replacements = [...recentReplacements(), ...added];
+export function noteSent({ key, known }: Pick<Change, 'key' | 'known'>): void {
+  earlier = [...recent(), ...(known ? [{ key, page: known, at: Date.now() }] : [])];
 }
 
-/** What somebody has put into a place, and what was there before. */
-interface Moved {
-  element: PhotoBookElement;
-  before?: string;
-}
+const isImage = ({ type, editable }: PhotoBookElement) => type === 'image' && editable !== false;
 
-const contentOf = (elements: PhotoBookElement[], id: string) =>
-  elements.find((element) => element.id === id)?.content;
+const isSamePhoto = (one: PhotoBookElement, other: PhotoBookElement) =>
+  one.content === other.content && (one.croppedContent ?? '') === (other.croppedContent ?? '');
 
-/**
- * What was cut out of a photo follows it. A new photo goes where the one is that it replaces, and otherwise into a free
- * place.
- */
-function placeFor({ element, before }: Moved, elements: PhotoBookElement[]): PhotoBookElement | undefined {
-  if (element.type === 'text') return elements.find(({ id, type }) => id === element.id && type === 'text');
-  const images = elements.filter(({ type, editable }) => type === 'image' && editable !== false);
-  const placeOf = (photo = '') => (photo ? images.find(({ content }) => content === photo) : undefined);
-  const taken = placeOf(element.content) ?? placeOf(before);
-  if (taken || !element.content) return taken;
-  const free = images.filter(({ content }) => !content);
-  return free.find(({ id }) => id === element.id) ?? free[0];
-}
+/** The photos that are only in the first list, wherever they lie. */
+const photosOnlyIn = (e: PhotoBookElement[], others: PhotoBookElement[]) =>
+  e.filter((one) => isImage(one) && one.content && !others.some((other) => isSamePhoto(one, other)));
 
-/** The page with what was put into its places while it had another layout. */
-function withMoved(page: PhotoBookPage, moved: Moved[], layout?: TemplateLayout): PhotoBookPage {
-  let { e } = page;
-  for (const one of moved) {
-    const old = placeFor(one, e);
-    if (!old) continue;
-    const isHere = old.type === 'image' && old.content === one.element.content;
-    if (isHere && !one.element.croppedContent) continue;
-    const place = layout?.elements.find(({ id }) => id === old.id);
-    const { content, croppedContent, pos } = one.element;
-    const filled =
-      place && old.type === 'image' ? placeIn(place, one.element) : { content, croppedContent, pos };
-    e = e.map((element) =>
-      element === old ? { id: old.id, type: old.type, editable: old.editable, ...filled } : element,
-    );
-  }
-  return { ...page, e };
-}
+const contentIn = (e: PhotoBookElement[], place: PhotoBookElement) =>
+  e.find(({ id }) => id === place.id)?.content;
 
-/** Two states of a page on one layout: `mine` stays as it is here, everything else is as there. */
-function joined(here: PhotoBookPage, there: PhotoBookPage, mine: PhotoBookElement[]): PhotoBookPage {
-  // While what was cut out of a photo is on its way, the photo may come into another place there.
-  const isMoved = ({ type, content }: PhotoBookElement) =>
-    type === 'image' && content !== '' && mine.some((element) => element.content === content);
-  const e = here.e.map((element) => {
-    const other = there.e.find(({ id }) => id === element.id);
-    if (!other || mine.includes(element)) return element;
-    return other.content !== element.content && isMoved(other) ? element : other;
+/** The page with this work done on it. What is done already stays; so does what somebody put over work that was sent. */
+function withWork(page: PhotoBookPage, [before, after]: Work, layout?: TemplateLayout, wasSent = false) {
+  let e = page.e.map((place) => {
+    const isOld = place.type === 'text' && place.content === (contentIn(before, place) ?? '');
+    return isOld ? { ...place, content: contentIn(after, place) ?? place.content } : place;
   });
-  return { ...there, e };
+  const gone = photosOnlyIn(before, after);
+  const isFree = (place: PhotoBookElement) =>
+    isImage(place) && (!place.content || gone.some((photo) => isSamePhoto(photo, place)));
+  for (const photo of photosOnlyIn(after, before)) {
+    if (e.some((place) => place.content === photo.content && !isFree(place))) continue;
+    const free = e.filter(isFree);
+    const replaced = gone.find(({ id, content }) => content === photo.content || id === photo.id);
+    const target =
+      free.find((place) => replaced && isSamePhoto(replaced, place)) ??
+      (wasSent && replaced ? undefined : (free.find(({ id }) => id === photo.id) ?? free[0]));
+    const template = layout?.elements.find(({ id }) => id === target?.id);
+    const filled = template ? placeIn(template, photo) : photo;
+    e = e.map((place) => {
+      const { id, type, editable } = place;
+      return place === target ? { ...filled, id, type, editable } : place;
+    });
+  }
+  return { ...page, e: e.map((place) => (isFree(place) ? { ...place, ...emptied } : place)) };
 }
-
-/** Pages are stamped when they get a layout. */
-const replacedAt = ({ created, updated = created }: PhotoBookPage) => momentOf(updated);
 
 /** A page that came without its places gets those of its layout. */
 const withPlaces = (page: PhotoBookPage, layout?: TemplateLayout): PhotoBookPage =>
   page.e.length || !layout ? page : { ...page, e: emptyPlaces(layout) };
 
-/**
- * What is unsent of a page stays, place by place; everything else follows the service. `known` is what the service had
- * when it was last asked.
- */
+const placeOf = ({ id }: PhotoBookElement, { e }: PhotoBookPage) => e.find((element) => element.id === id);
+
+/** What is unsent of a page stays, everything else follows the service. */
 export function mergedPage(
   page: PhotoBookPage,
   here: PhotoBookPage | undefined,
   known: RemotePage | undefined,
   layoutOf: (tId: string) => TemplateLayout | undefined,
 ): PhotoBookPage {
-  const there = withPlaces(toLocalPage(page), layoutOf(page.tId));
+  let there = withPlaces(toLocalPage(page), layoutOf(page.tId));
   if (!here?.e.length) return there;
-  const unsent = changedElements(here, known?.e ?? []);
-  const isThere = (photo: string) =>
-    there.e.some(({ type, content }) => type === 'image' && content === photo);
-  // Anything else there is newer than what was sent from here. Photos may have moved to other places.
-  const overtaken = ({ id, type, content }: PhotoBookElement) =>
-    recentReplacements().find(({ key, content: before }) => {
-      if (key !== keyOf(known?.photoBookId ?? '', here.id, id)) return false;
-      if (type === 'image' && before) return isThere(before);
-      return before === (contentOf(there.e, id) ?? '') && !isThere(content);
-    });
-  const before = (known?.e ?? []).map(toLocalElement);
-  const wasReplaced = here.tId !== there.tId || replacedAt(there) > replacedAt(here);
-  if (wasReplaced && known?.tId === here.tId) {
-    const moved = here.e.flatMap((element): Moved[] => {
-      if (unsent.includes(element)) return [{ element, before: contentOf(before, element.id) }];
-      const replaced = overtaken(element);
-      return replaced ? [{ element, before: replaced.content }] : [];
-    });
-    return withMoved(there, moved, layoutOf(there.tId));
+  // What was sent last has come, though nobody has answered.
+  const base = known?.sent && isSameLayout(there, known.sent) ? known.sent : known;
+  if (isSameLayout(there, here)) {
+    const mine = changedElements(here, base?.e ?? []);
+    const e = here.e.map((one) => (mine.includes(one) ? one : (placeOf(one, there) ?? one)));
+    return { ...there, e };
   }
-  if (here.tId === there.tId) {
-    // Both may have got the same one.
-    const isOther = replacedAt(there) !== replacedAt(here);
-    const isElsewhere = ({ id, content }: PhotoBookElement) =>
-      content !== contentOf(there.e, id) && isThere(content);
-    const mine = here.e.filter(
-      (element) => unsent.includes(element) || (isOther && !isElsewhere(element) && overtaken(element)),
-    );
-    return joined(here, there, mine);
+  if (!base?.tId) return here;
+  // Where an answer is missing, what is there came from here.
+  const before = base.e.map((one) => (one.isUnknown && placeOf(one, there)) || toLocalElement(one));
+  const key = keyOf(base.photoBookId, here.id);
+  const unseen = isSameLayout(there, base) ? [] : recent().filter((one) => one.key.startsWith(key));
+  for (const { page: old } of unseen) {
+    there = withWork(there, [old.e.map(toLocalElement), before], layoutOf(there.tId), true);
   }
-  // The layout was changed here: only what is new there comes along.
-  const isNew = ({ id, type, content }: PhotoBookElement) =>
-    type === 'text'
-      ? content !== contentOf(before, id)
-      : !before.some((element) => element.content === content);
-  const moved = known?.tId
-    ? there.e.filter(isNew).map((element) => ({ element, before: contentOf(before, element.id) }))
-    : [];
-  return withMoved(here, moved, layoutOf(here.tId));
+  return isSameLayout(here, base)
+    ? withWork(there, [before, here.e], layoutOf(there.tId))
+    : withWork(here, [before, there.e], layoutOf(here.tId));
 }

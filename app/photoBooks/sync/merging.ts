@@ -9,12 +9,11 @@ import type {
   PhotoBook,
   PhotoBookPage,
   PhotoBookPhoto,
-  RemotePage,
   RemotePhotoBook,
 } from '../photoBooks/types';
 import { changedMetadata, changedOrder } from './differences';
 import { mergedPage } from './mergedPage';
-import { nothingOf } from './records';
+import { nothingOf, toRemotePage } from './records';
 
 type Pages = Record<string, PhotoBookPage>;
 
@@ -29,12 +28,6 @@ export interface BookAnswer {
 
 /** A page without any places is no reason to lose the others. */
 const withList = (page: PhotoBookPage): PhotoBookPage => (Array.isArray(page.e) ? page : { ...page, e: [] });
-
-const toRemotePage = (photoBookId: string, { tId, e }: PhotoBookPage): RemotePage => ({
-  photoBookId,
-  tId,
-  e,
-});
 
 /** What has not changed keeps its reference, and is neither drawn nor stored again. */
 const keep = <Value>(old: Value | undefined, value: Value): Value =>

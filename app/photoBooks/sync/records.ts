@@ -1,3 +1,4 @@
+import { momentOf } from '../model/stamps';
 import type { PhotoBooksSlice, RecordChanges } from '../photoBooks/slice';
 import type { PhotoBook, PhotoBookPage, RemotePage } from '../photoBooks/types';
 
@@ -22,11 +23,24 @@ export const remotePageOf = (
 ): RemotePage | undefined =>
   pageId ? state.remotePhotoBookPages[pageId] : state.remotePhotoBooks[photoBookId]?.pdfCover;
 
+export const toRemotePage = (
+  photoBookId: string,
+  { tId, created, updated = created, e }: Omit<PhotoBookPage, 'id'>,
+): RemotePage => ({ photoBookId, tId, updated, e });
+
+type LaidOut = Partial<Pick<PhotoBookPage, 'tId' | 'created' | 'updated'>>;
+
+/** Pages are stamped when they get a layout; what older releases have noted of them is not. */
+export function isSameLayout(one: LaidOut, other: LaidOut): boolean {
+  const [first, second] = [one, other].map(({ created, updated = created }) => updated);
+  return one.tId === other.tId && (!first || !second || momentOf(first) === momentOf(second));
+}
+
 /** Whether single places of the page can be sent. */
 export const hasSameLayout = (page: PhotoBookPage, remote?: RemotePage): remote is RemotePage =>
   remote !== undefined &&
   !remote.isNew &&
-  remote.tId === page.tId &&
+  isSameLayout(page, remote) &&
   page.e.every(({ id, editable }) => editable === false || remote.e.some((element) => element.id === id));
 
 export const nothingOf = (ids: string[]) => Object.fromEntries(ids.map((id) => [id, undefined]));

@@ -346,6 +346,31 @@ test('a member who comes back finds what was unsent, and it goes up', async () =
   expect(await atService(id)).toEqual(shown);
 });
 
+test('a photo that two books show waits with the one for its member, and stays when the other is deleted', async () => {
+  const [one, other] = [await sentBook(), await sentBook()];
+  const photo = await device.takePhoto(one.id);
+  device.putPhoto(photo, one.one);
+  device.putPhoto(photo, other.one);
+  await device.photoBookIsSent(one.id);
+  await device.crop(other.id, other.one);
+  await device.photoBookIsSent(other.id);
+  const { croppedContent = '' } = device.books().photoBookPages[other.one]!.e[0]!;
+  expect(device.pictureOf(photo, croppedContent).file).toContain(other.id);
+
+  device.setOffline(true);
+  device.write(other.id, other.two, 'Later');
+  const { uid } = device.store.getState().owner;
+  device.store.dispatch(device.resetMemberSlices(uid));
+  device.store.dispatch(device.workTakenUp(uid));
+  device.store.dispatch(device.setOwner(uid));
+  expect(device.books().photos).toHaveProperty(photo.identifier);
+
+  device.setOffline(false);
+  await device.refreshPhotoBook(one.id);
+  device.store.dispatch(device.photoBookDeleted({ photoBookId: one.id }));
+  expect(device.books().photos).toHaveProperty(photo.identifier);
+});
+
 test('a changed place writes its spread, and not the book', async () => {
   const { id, one } = await sentBook();
   device.setOffline(true);
