@@ -111,6 +111,7 @@ test('a set can be printed again for others, and each of them is paid for', asyn
   await device(page, 'go', 'PictureOrderPrintAgainAddresses', { pictureOrderId, productSKU: '200' });
   await page.getByRole('checkbox', { name: /Anna/ }).click();
   await page.getByRole('checkbox', { name: /Bram/ }).click();
+  await expect(page.getByText(`+ ${inEuros(priceIn(cart, '200'))}`)).toHaveCount(2);
   await button(page, 'Send to 2 addresses').click();
   await expect(page.getByRole('checkbox', { name: /Bram/ })).toBeVisible();
   await expect(page.getByText('Copies: 2')).toBeVisible();

@@ -64,4 +64,8 @@ test('the photos that were chosen for a month become a photo book', async ({ pag
   const contents = Object.values(pages).flatMap(({ e }) => e.map(({ content }) => content));
   const files = await backend.read<object>('tables/files');
   expect(contents.map((content) => content && content in files)).toEqual([true, true, true, '']);
+
+  // It stands for what the member has paid.
+  await page.getByRole('button', { name: /^New Photo Book/ }).click({ delay: 700 });
+  await expect(page.getByRole('alertdialog')).toContainText('This photo book cannot be deleted');
 });

@@ -346,6 +346,22 @@ test('a photo for one place leaves those of the others, which came from another 
   }
 });
 
+test('a long press on a book deletes it, once the member has said so', async ({ page }) => {
+  const { books } = await service(page);
+  const { id } = (await books()).find(({ title }) => title === 'INTO THE HILLS')!;
+  await startApp(page, backend, { as: robin });
+  await page.getByRole('tab', { name: 'Drafts' }).click();
+  const card = page.getByRole('button', { name: /^into the hills/i }).last();
+  for (const answer of ['Cancel', 'Delete']) {
+    await card.click({ delay: 700 });
+    const question = page.getByRole('alertdialog', { name: 'Delete Photo Book' });
+    expect((await books()).map((book) => book.id)).toContain(id);
+    await question.getByRole('button', { name: answer }).click();
+  }
+  await expect(card).toBeHidden();
+  await expect.poll(async () => (await books()).map((book) => book.id)).not.toContain(id);
+});
+
 test('what was deleted on another device closes, and a book that is nowhere says so', async ({ page }) => {
   const server = await service(page);
   const photoBookId = await copyThinBook(server);

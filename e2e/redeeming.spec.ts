@@ -67,6 +67,8 @@ test('a gift whose payment is pending is no membership yet', async ({ page }) =>
   await expect(heading(page, 'Tick Tock')).toBeVisible();
   await button(page, 'OK').click();
   await expectRoute(page, 'Home_tab');
+  await device(page, 'go', 'OrderHistory_Modal');
+  await expect(page.getByText('Pending', { exact: true })).toBeVisible();
 });
 
 test('each refusal has its own words, and nothing is remembered', async ({ page }) => {

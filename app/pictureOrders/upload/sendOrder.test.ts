@@ -140,6 +140,19 @@ test('a photo for one slot stays in it without a connection, and goes up before 
   expect(selectInProgress(orderId)(store.getState())).not.toBe(true);
 });
 
+test('a photo that is replaced while it goes up does not come back, and the new one is printed', async () => {
+  const [slotId] = Object.keys(here().pictures) as [string];
+  const slot = { orderId, pictureOrderPictureId: slotId, templateId: here().pictures[slotId]!.templateId };
+  const [first, second] = [await takePhoto('first.jpg'), await takePhoto('second.jpg')];
+  await backend.fault({ method: 'POST', path: '/userPictures/', delay: 500 });
+  const slow = uploadPictureForPictureOrder({ ...slot, localPictureAsset: first });
+  await uploadPictureForPictureOrder({ ...slot, localPictureAsset: second });
+  await slow;
+  expect(photoIn(here().pictures[slotId]!)).toEqual(second);
+  await send();
+  expect((await there())[slotId]?.userPictureId).toBe(userPictureIdOf(second, orderId));
+});
+
 test('another device shows the same pictures and sends them', async () => {
   const missingTemplates = Object.keys(here().pictures);
   await uploadPlaceholderImagesForOrder({ localOrder: here(), missingTemplates });
