@@ -54,6 +54,9 @@ type BabyBookStep = {
 
 type NamedBabyBookStep = BabyBookStep & { name: string };
 
+/** Where a payment leads: prints are sent then, and a membership is thanked for. */
+export type AfterPayment = 'PictureOrderFulfillment' | 'SubscriptionFullfillment' | 'Home';
+
 /** What each route takes. A name that several navigators register takes the same in all of them. */
 export type RouteParams = {
   // Trees and tabs
@@ -170,7 +173,7 @@ export type RouteParams = {
   ProductDetail: { productSku: string; buttonAction?: 'add_to_cart' | 'close' };
   ProductDetail_Modal: { productSku?: string; buttonAction?: 'add_to_cart' | 'close' } | undefined;
   Checkout:
-    | { navigateAfterPayment?: string; popToHome?: boolean; title?: string }
+    | { navigateAfterPayment?: AfterPayment; popToHome?: boolean; title?: string }
     | Opening<'ShippingAddresses'>
     | undefined;
   CheckoutPaymentResult: {
@@ -192,7 +195,7 @@ export type RouteParams = {
     | undefined;
   SubscriptionPlansCheckout: { packageType?: PackageType } | undefined;
   SubscriptionPlansModal: { packageType?: PackageType } | undefined;
-  Sub_Checkout: { navigateAfterPayment?: string; popToHome?: boolean } | undefined;
+  Sub_Checkout: { navigateAfterPayment?: AfterPayment; popToHome?: boolean } | undefined;
   ProfileSubscription_Modal: undefined;
   ProfileSubscription: undefined;
   ManageSubscription: undefined;

@@ -6,7 +6,7 @@ import { tellFailure } from '@/core/tellFailure';
 import { go, goBack } from '@/navigation/go';
 import { Loading } from '@/navigation/LazyScreen';
 import { LoadFailure } from '@/navigation/LoadFailure';
-import type { ScreenProps } from '@/navigation/routes/params';
+import type { AfterPayment, ScreenProps } from '@/navigation/routes/params';
 import { selectLocalOrderAddressId } from '@/pictureOrders/localOrders/slice';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import type { HeldOrder } from '@/shop/checkout/types';
@@ -33,8 +33,8 @@ export function Checkout({ route }: ScreenProps<'Checkout' | 'Cart' | 'Sub_Check
   const cart = useCheckoutContext();
   const order = useSettledOrder();
   const [isRemovingCode, setRemovingCode] = useState(false);
-  const { navigateAfterPayment = '', popToHome = true } = { ...route.params } as {
-    navigateAfterPayment?: string;
+  const { navigateAfterPayment = 'Home', popToHome = true } = { ...route.params } as {
+    navigateAfterPayment?: AfterPayment;
     popToHome?: boolean;
   };
   const afterPayment = useAfterPayment(navigateAfterPayment, popToHome);

@@ -1,4 +1,5 @@
 import { go } from '@/navigation/go';
+import type { AfterPayment } from '@/navigation/routes/params';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import { isReduced } from '@/shop/checkout/isReduced';
 import { isPaid } from '@/shop/payments/isPaid';
@@ -6,7 +7,7 @@ import { tellPaymentResult } from '@/shop/payments/tellPaymentResult';
 import type { PaymentEnd } from '@/shop/payments/usePayment';
 
 /** Leads on when a payment has ended, to where the one who opened the cart wants it. */
-export function useAfterPayment(navigateAfterPayment: string, popToHome: boolean): PaymentEnd {
+export function useAfterPayment(navigateAfterPayment: AfterPayment, popToHome: boolean): PaymentEnd {
   const cart = useCheckoutContext();
   return (paymentResponse, checkoutOrder) => {
     const isForPrints = navigateAfterPayment === 'PictureOrderFulfillment';
