@@ -94,6 +94,14 @@ test('a token that runs out is renewed unnoticed; without a connection the membe
   expect(await member.idToken()).toBeTruthy();
 });
 
+test('a guest account that comes late replaces nobody who has signed in meanwhile', async () => {
+  await auth.signOut();
+  await backend.fault({ path: '/auth/anonymous', delay: 500 });
+  const late = auth.signInAnonymously();
+  const { uid } = await auth.signInWithPassword(robin.email, robin.password);
+  expect((await late).uid).toBe(uid);
+});
+
 test('a member whose account is gone is signed out at the next renewal', async () => {
   const member = await auth.signInAnonymously();
   await fetch(`${backend.config.FOTELLA_API}/auth/${member.uid}`, {

@@ -65,6 +65,15 @@ export function createAuth(store: SessionStore): Auth {
     return member as AuthMember;
   }
 
+  /** Who signs in while this is on its way stays. */
+  async function signInAnonymously(): Promise<AuthMember> {
+    if (member?.isAnonymous) return member;
+    const before = member?.uid;
+    const answer = await call<Session>('anonymous', {});
+    if (!member || member.uid === before) keep(kept(answer));
+    return member as AuthMember;
+  }
+
   async function renew(): Promise<void> {
     const old = session;
     if (!old) throw new AuthError('auth/no-current-user');
@@ -115,7 +124,7 @@ export function createAuth(store: SessionStore): Auth {
       return () => listeners.delete(tell);
     },
     signInWithPassword: (email, password) => signIn('password', { email, password }),
-    signInAnonymously: async () => (member?.isAnonymous ? member : signIn('anonymous', {})),
+    signInAnonymously,
     signInWithGoogle: (token, options) => signIn('provider', { token, ...options }),
     signInWithApple: (token, nonce) => signIn('provider', { token, nonce }),
     signInMethods: (email) => call('methods', { email }),
