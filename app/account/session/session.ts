@@ -129,11 +129,11 @@ function signInAnonymously(): Promise<unknown> {
   return entering;
 }
 
-/** Shows nothing of the last person, also while there is no connection for an account. */
-function letGuestIn(): Promise<unknown> {
+/** Shows nothing of the last person, also while there is no account to be had: that follows by itself. */
+function letGuestIn(): void {
   makeRoomFor({ uid: GUEST, isAnonymous: true });
   changeSession({ phase: 'nobody', withoutSignIn: true });
-  return signInAnonymously();
+  untilLoaded(async () => auth.current() ?? signInAnonymously());
 }
 
 /** Forgets whose the state was as it empties it: until then it is kept from anybody else. */
@@ -154,7 +154,7 @@ async function whenNobody(): Promise<void> {
   // Somebody may have signed in meanwhile; that is reported next.
   if (auth.current()) return;
   store.dispatch(logoutUser());
-  if (sessionState().withoutSignIn) await letGuestIn();
+  if (sessionState().withoutSignIn) letGuestIn();
   else changeSession({ phase: 'nobody' });
 }
 
@@ -180,7 +180,7 @@ export function startSession(): () => void {
 /** Opens the app for a person who has not signed in, until somebody does. */
 export function allowWithoutSignIn(): void {
   if (auth.current()) return;
-  if (sessionState().phase === 'nobody') letGuestIn().catch(report);
+  if (sessionState().phase === 'nobody') letGuestIn();
   else changeSession({ withoutSignIn: true });
 }
 
