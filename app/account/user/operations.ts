@@ -45,6 +45,17 @@ const emptyProfile = (uid: string): UserProfileData => ({
 /** What a member's record has from the start. It may be changed, but not emptied. */
 const firstFields = ['name', 'surname', 'countryCode', 'languageCode'] as const;
 
+/** What was saved meanwhile is not in the answer, which would bring back the old. */
+const readAfterChanges = (): AppThunk<Promise<StoredUser | null>> => async (dispatch, getState) => {
+  const { profile, metadata } = getState().user;
+  const { data } = await fotellaAPIRequest.getUser();
+  const { user } = getState();
+  // The first address that is heard of was not saved meanwhile: it has come by the live connection.
+  const address = metadata?.activeAddress;
+  const isSame = user.profile === profile && (!address || user.metadata?.activeAddress === address);
+  return isSame ? data : dispatch(readAfterChanges());
+};
+
 /**
  * Loads the member's record and completes it with what is known here: the names that an account service told, and
  * where the device is at home. Resolves with whether it is complete.
@@ -68,7 +79,7 @@ export const getUser = (): AppThunk<Promise<boolean>> => async (dispatch, getSta
   }
   updateLocale(getState().user);
   try {
-    const stored: StoredUser | null = (await fotellaAPIRequest.getUser()).data;
+    const stored = await dispatch(readAfterChanges());
     const known = { ...userProfileSelector(getState()), ...home };
     const missing: Partial<UserProfileData> = Object.fromEntries(
       firstFields
