@@ -9,6 +9,7 @@ import type { AppThunk } from '@/core/store/types';
 import { foldersOfWork } from '@/core/store/waitingWork';
 import { deleteFoldersExcept } from '@/media/files/fileUtils';
 import { followPhotoBooks } from '@/photoBooks/sync/following';
+import { appState } from '@/platform/appState';
 import { auth } from '@/platform/auth';
 import type { AuthMember } from '@/platform/auth/types';
 import { googleSignIn } from '@/platform/googleSignIn';
@@ -32,8 +33,8 @@ let stopListening = () => {};
 /** With a uid, the unsent work waits for that member. */
 function emptyMemberState(uid?: string): void {
   store.dispatch(resetMemberSlices(uid));
-  // Work that this run could not read still needs its photos.
-  if (persistor.isApart()) return;
+  // Work that this run could not read still needs its photos, and so does what another tab knows by now.
+  if (persistor.isApart() || !appState.hasFocus()) return;
   for (const [folder, ids] of foldersOfWork(store.getState())) deleteFoldersExcept(folder, ids);
 }
 

@@ -17,7 +17,7 @@ export const store = configureStore({
 export const persistor = createPersistor({
   store,
   storage: keyValueStore,
-  isInFront: () => appState.current() === 'active',
+  isInFront: () => appState.current() === 'active' && appState.hasFocus(),
   report: (error) => monitoring.capture(error),
 });
 

@@ -6,6 +6,7 @@ const phase = (state: string): AppPhase =>
 
 export const appState: Contract = {
   current: () => phase(AppState.currentState),
+  hasFocus: () => true,
   onChange: (listener) => {
     const subscription = AppState.addEventListener('change', (state) => listener(phase(state)));
     return () => subscription.remove();
