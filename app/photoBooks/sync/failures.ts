@@ -7,11 +7,18 @@ import { nothingOf } from './records';
 const failuresOf = (photoBookId: string) =>
   Object.entries(store.getState().photoBooks.failures).filter(([key]) => key.startsWith(photoBookId));
 
+/** Too many requests at once, or a member whom the service does not know for a while: the work itself was not refused. */
+const PASSING = [401, 408, 429];
+
+/** Whether the same may get through later, as it is. */
+export const isPassing = (reason: unknown): boolean =>
+  isUncertain(reason) || PASSING.includes((reason as { status?: number }).status ?? 0);
+
 export function keepFailure(key: string, reason: unknown): void {
   const { message } = reason as Error;
   // What the storage says is not for members.
   const status = reason instanceof ServiceError ? reason.status : undefined;
-  const failure: SyncFailure = { status, message, isUncertain: isUncertain(reason) };
+  const failure: SyncFailure = { status, message, isUncertain: isPassing(reason) };
   store.dispatch(photoBookRecordsChanged({ failures: { [key]: failure } }));
 }
 

@@ -1,4 +1,3 @@
-import { isUncertain } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
 import { lastStep } from '@/media/files/fileUtils';
 import { UnusablePhotoError } from '@/media/uploader/uploadFile';
@@ -8,7 +7,7 @@ import { emptied } from '../model/placing';
 import { photoBookElementsChanged, photoBookPhotoChanged } from '../photoBooks/slice';
 import type { PhotoBookPhoto } from '../photoBooks/types';
 import { fileOfBook, getPhotoBooksPicturesRef, wholePhotoFile } from '../photos/bookFiles';
-import { keepFailure } from './failures';
+import { isPassing, keepFailure } from './failures';
 import { coverAndPagesOf, photoKey } from './records';
 import { ensureStored } from './storedFiles';
 import { photosToUpload, placesToUpload } from './unsent';
@@ -80,7 +79,7 @@ export function uploadPhotos(photoBookId: string, onUnanswered: () => void): voi
       .catch((reason) => {
         if (reason instanceof Abandoned || connectivity.isOffline()) return;
         keepFailure(key, reason);
-        if (isUncertain(reason)) onUnanswered();
+        if (isPassing(reason)) onUnanswered();
       })
       .finally(() => running.delete(key));
     running.set(key, work);
