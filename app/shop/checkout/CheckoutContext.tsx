@@ -8,7 +8,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { useSession } from '@/account/session/session';
-import { untilLoaded } from '@/core/backend/untilLoaded';
+import { NEXT_TRY } from '@/core/backend/untilLoaded';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectInitialCheckoutCode } from '../shop/selectors';
 import { type Cart, createCart } from './cart';
@@ -35,14 +35,14 @@ function useCart(settings: CartSettings): Cart {
   if (held.member !== member) setHeld({ member, cart: createCart(settings) });
   const { cart } = held;
   useEffect(() => {
-    const isLoaded = () => cart.state().cartPhase === 'loaded';
-    const load = async () => {
-      // Its screen may have asked for it meanwhile.
-      if (!isLoaded()) await cart.operations.getPendingOrder();
-      return isLoaded();
-    };
-    if (phase !== 'starting') untilLoaded(load);
+    if (phase !== 'starting') cart.operations.getPendingOrder();
   }, [cart, phase]);
+  const hasFailed = useSyncExternalStore(cart.subscribe, () => cart.state().cartPhase === 'failed');
+  useEffect(() => {
+    if (!hasFailed) return;
+    const timer = setTimeout(cart.operations.getPendingOrder, NEXT_TRY);
+    return () => clearTimeout(timer);
+  }, [cart, hasFailed]);
   return cart;
 }
 
