@@ -40,3 +40,11 @@ test.each<[what: string, after: unknown, written: string[]]>([
   expect(JSON.stringify(takeValue(storage, 'books'))).toBe(JSON.stringify(after));
   expect(storage.size).toBe(0);
 });
+
+test('what a damaged storage has lost of a value is left out, and a list that got shorter is written anew', () => {
+  const storage = new Map(changedEntries('books', undefined, books, 2) as Iterable<[string, string]>);
+  for (const lost of ['isLoading', 'photos/a', 'spreads/0']) storage.delete(`books/${lost}`);
+  const { a: _, ...others } = photos;
+  expect(takeValue(storage, 'books')).toStrictEqual({ photos: others, spreads: [photos.b] });
+  expect([...storage.keys()]).toEqual(['books/spreads']);
+});

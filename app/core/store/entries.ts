@@ -49,13 +49,24 @@ export function* changedEntries(
   }
 }
 
-/** Puts a value together again, and takes its entries out of those that were read. */
+/**
+ * Puts a value together again, and takes its entries out of those that were read. What a damaged storage has lost of it
+ * is left out: the slice has a default for a field, and one item less.
+ */
 export function takeValue(entries: Map<string, string>, key: string): unknown {
   const text = entries.get(key);
   if (text === undefined) return undefined;
   entries.delete(key);
   const { value, names, length } = JSON.parse(text) as Content;
   const take = (name: string | number) => takeValue(entries, `${key}/${name}`);
-  if (names) return Object.fromEntries(names.map((name) => [name, take(name)]));
-  return length === undefined ? value : Array.from({ length }, (_, place) => take(place));
+  const isThere = (part: unknown) => part !== undefined;
+  if (names) {
+    const parts = names.map((name): [string, unknown] => [name, take(name)]);
+    return Object.fromEntries(parts.filter(([, part]) => isThere(part)));
+  }
+  if (length === undefined) return value;
+  const parts = Array.from({ length }, (_, place) => take(place)).filter(isThere);
+  // The rest has moved up: left over, the list is written anew.
+  if (parts.length < length) entries.set(key, text);
+  return parts;
 }
