@@ -75,9 +75,10 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
   }
 
   async function write(state: RootState): Promise<void> {
-    const isLatest = (await storage.get(VERSION)) === version;
-    // Another tab goes on from here.
-    if (!isLatest && !isInFront()) return;
+    const stored = await storage.get(VERSION);
+    const isLatest = stored === version;
+    // Another tab goes on from here. Where there is no version, a damaged storage has lost it.
+    if (!isLatest && stored !== null && !isInFront()) return;
     const owner = ownerOf(state);
     const known = isLatest && written && ownerOf(written) === owner ? written : undefined;
     const entries = entriesBetween(STATE, known ?? {}, state);
@@ -193,7 +194,7 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
       const before = version;
       const stored = await storage.get(VERSION);
       // A write of this run may end meanwhile, or be in the storage before this run hears of it.
-      if ([before, version, onItsWay?.version].includes(stored)) return;
+      if (stored === null || [before, version, onItsWay?.version].includes(stored)) return;
       await restore();
       tell();
     },

@@ -51,8 +51,10 @@ async function open(): Promise<SQLiteDatabase> {
     await database.execAsync(SET_UP);
     return database;
   } catch (error) {
-    if (!isDamaged(error)) throw error;
-    return replace(database, error);
+    if (isDamaged(error)) return replace(database, error);
+    // The next try would share this one: a file that is open twice cannot be replaced.
+    await database.closeAsync().catch(() => {});
+    throw error;
   }
 }
 
