@@ -20,8 +20,8 @@ export const auth = createAuth({
     try {
       setItem(KEY, session ? JSON.stringify(session) : '', options);
     } catch (error) {
-      // Nobody is left signed in unasked.
-      if (!session) throw error;
+      // Nobody is left signed in unasked. Who was never kept can leave.
+      if (!session && getItem(KEY, options)) throw error;
       // The member is in, and signs in again at the next start.
       monitoring.capture(error);
     }
