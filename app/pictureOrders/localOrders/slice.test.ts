@@ -19,7 +19,8 @@ const order: LocalOrder = {
     'medium-2': { templateId: 'medium', userPicture: photo('a'), renderedPicture: photo('cropped') },
     'medium-1': { templateId: 'medium', userPicture: photo('b') },
   },
-  localPictures: { a: photo('a'), b: photo('b') },
+  // The other one was chosen on another device.
+  localPictures: { a: photo('a') },
 };
 const orders = { june: order };
 

@@ -168,8 +168,7 @@ export const localOrdersReducer = createReducer(localOrdersInitialState, (builde
       if (!order?.localPictures[uri]) return;
       delete order.localPictures[uri];
       for (const [id, slot] of Object.entries(order.pictures)) {
-        if (slot.userPicture && !order.localPictures[slot.userPicture.uri])
-          order.pictures[id] = emptied(slot);
+        if (slot.userPicture?.uri === uri) order.pictures[id] = emptied(slot);
       }
     }),
 );
