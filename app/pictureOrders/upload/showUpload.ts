@@ -1,6 +1,6 @@
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { go } from '@/navigation/go';
-import { isEmpty, photoIn } from '../localOrders/carryOver';
+import { isEmpty } from '../localOrders/carryOver';
 import { compareWithServer } from './unsentSlots';
 
 /** Brings photos to the server while a sheet shows how far they are. */
@@ -22,6 +22,6 @@ export async function uploadChosenPhotos(orderId: string): Promise<void> {
     if (!slot.removedPictureId || !isEmpty(slot)) continue;
     await fotellaAPIRequest.putPictureOrderResetPicture({ orderId, pictureOrderPictureId: id });
   }
-  const filled = slots.filter(({ slot }) => photoIn(slot)).map(({ id }) => id);
+  const filled = slots.filter(({ slot }) => !isEmpty(slot)).map(({ id }) => id);
   if (filled.length > 0) await showUpload({ order, unsent: filled });
 }
