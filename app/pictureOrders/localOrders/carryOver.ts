@@ -11,6 +11,10 @@ export const referencesOf = ({
   thumbnailRef = '',
 }: LocalPictureOrderPicture) => ({ userPictureId, renderedRef, thumbnailRef });
 
+/** Tells the prints of a slot apart. */
+export const printOf = ({ userPictureId, renderedRef }: LocalPictureOrderPicture) =>
+  `${userPictureId} ${renderedRef ?? ''}`;
+
 /** What the member sees in the slot, apart from pictures that only the server has. */
 export const photoIn = ({ userPicture, placeholderImage }: LocalPictureOrderPicture) =>
   userPicture ?? placeholderImage;
@@ -19,14 +23,15 @@ export const isEmpty = (slot: LocalPictureOrderPicture) => !photoIn(slot) && !sl
 
 /** The slot without its photos. What the server still has in it does not come back. */
 export function emptied(slot: LocalPictureOrderPicture): LocalPictureOrderPicture {
-  const { templateId, userPictureId, removedPictureId } = slot;
+  const { templateId, userPictureId, removedPictureId, sentPrints } = slot;
   const removed = userPictureId || removedPictureId;
-  return removed ? { templateId, removedPictureId: removed } : { templateId };
+  return { templateId, ...(removed && { removedPictureId: removed }), ...(sentPrints && { sentPrints }) };
 }
 
 /** Whether the member's last word on the slot was given here, and not on another device that has sent it since. */
 function isNewerHere(slot: LocalPictureOrderPicture, server: PictureOrderPicture): boolean {
   if (!server.userPictureId) return !isEmpty(slot);
+  if (slot.sentPrints?.includes(printOf(server))) return true;
   if (!slot.userPicture) return slot.removedPictureId === server.userPictureId;
   const isSaved = slot.userPictureId === server.userPictureId;
   return !slot.userPictureId || (isSaved && (slot.renderedRef || '') === (server.renderedRef || ''));
@@ -34,13 +39,17 @@ function isNewerHere(slot: LocalPictureOrderPicture, server: PictureOrderPicture
 
 /** The server's slot with what the member has put into it here. */
 function withWorkOf(slot: LocalPictureOrderPicture, server: PictureOrderPicture): LocalPictureOrderPicture {
-  const { userPicture, renderedPicture, placeholderImage, userPictureId, removedPictureId } = slot;
-  if (userPicture && userPictureId) return { ...server, userPictureId, userPicture, renderedPicture };
+  const { userPicture, renderedPicture, placeholderImage, userPictureId, removedPictureId, sentPrints } =
+    slot;
+  if (userPicture && userPictureId) {
+    const references = printOf(slot) !== printOf(server) && referencesOf(slot);
+    return { ...server, ...references, userPicture, renderedPicture, sentPrints };
+  }
   // Chosen on another device, for a set that the order has no longer.
   if (userPictureId) return { ...server, ...referencesOf(slot) };
   const { templateId, pictureOrderPictureId } = server;
   const photos = { userPicture, renderedPicture, placeholderImage };
-  return { templateId, pictureOrderPictureId, ...photos, removedPictureId };
+  return { templateId, pictureOrderPictureId, ...photos, removedPictureId, sentPrints };
 }
 
 /** Gives the empty slots photos that no slot shows yet: the last one to the first slot. */

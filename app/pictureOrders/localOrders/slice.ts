@@ -74,6 +74,13 @@ export const updateLocalPictureOrderPicture = createAction(
     payload: { ...update, replacePlaceholder, renderedRef, thumbnailRef },
   }),
 );
+/** The server gets this print now, or has it: what was sent before can no longer take its place. */
+export const slotGoesUp = createAction(
+  type('SLOT_GOES_UP'),
+  (orderId: string, pictureOrderPictureId: string, print: string, isThere = false) => ({
+    payload: { orderId, pictureOrderPictureId, print, isThere },
+  }),
+);
 export const resetLocalPictureOrderPicture = createAction(
   type('RESET_PICTURE_ORDER_PICTURE'),
   (orderId: string, pictureOrderPictureId: string) => ({ payload: { orderId, pictureOrderPictureId } }),
@@ -144,13 +151,24 @@ export const localOrdersReducer = createReducer(localOrdersInitialState, (builde
       const { userPicture, userPictureId, renderedPicture, renderedRef, thumbnailRef } = payload;
       const slots = orders[payload.orderId]?.pictures;
       if (!slots) return;
+      const old = slots[payload.pictureOrderPictureId];
       const slot = {
-        ...slots[payload.pictureOrderPictureId],
+        ...old,
+        // Until the new photo has arrived, the server has the old one.
+        ...(old?.userPictureId && !userPictureId && { removedPictureId: old.userPictureId }),
         // Also what is not given: an edited version must not outlive its photo.
         ...{ userPicture, userPictureId, renderedPicture, renderedRef, thumbnailRef },
       } as LocalPictureOrderPicture;
       if (payload.replacePlaceholder && userPicture) delete slot.placeholderImage;
       slots[payload.pictureOrderPictureId] = slot;
+    })
+    .addCase(slotGoesUp, (orders, { payload: { orderId, pictureOrderPictureId, print, isThere } }) => {
+      const slot = orders[orderId]?.pictures[pictureOrderPictureId];
+      if (!slot) return;
+      const { sentPrints = [] } = slot;
+      slot.sentPrints = isThere
+        ? sentPrints.slice(sentPrints.indexOf(print))
+        : [...sentPrints.filter((one) => one !== print), print];
     })
     .addCase(resetLocalPictureOrderPicture, (orders, { payload: { orderId, pictureOrderPictureId } }) => {
       const slots = orders[orderId]?.pictures;

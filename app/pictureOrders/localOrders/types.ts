@@ -32,6 +32,8 @@ export interface LocalPictureOrderPicture {
   thumbnailRef?: string;
   /** What the member has taken out while the server still had it. */
   removedPictureId?: string;
+  /** What the server may have from here, also without an answer: it is never newer than what the slot shows. */
+  sentPrints?: string[];
 }
 
 /** The device's copy of a picture order, with the member's work on it. Times are in milliseconds. */

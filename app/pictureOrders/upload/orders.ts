@@ -6,13 +6,14 @@ import { UnusablePhotoError } from '@/media/uploader/uploadFile';
 import { Abandoned } from '@/platform/cloud/Abandoned';
 import { holdMember } from '@/platform/cloud/asMember';
 import { monitoring } from '@/platform/watchers';
-import { photoIn, referencesOf } from '../localOrders/carryOver';
+import { photoIn, printOf, referencesOf } from '../localOrders/carryOver';
 import type { SlotWithId } from '../localOrders/groupSlots';
 import {
   fulfilLocalOrder,
   resetLocalPictureOrderPicture,
   selectLocalOrderAddressId,
   selectLocalPhotos,
+  slotGoesUp,
   updateLocalPictureOrderPicture,
   updateLocalPicturesOfOrderAction,
 } from '../localOrders/slice';
@@ -80,7 +81,10 @@ export async function updatePictureOrderPicture(
   const { templateId, userPicture, renderedPicture } = slot;
   try {
     const references = await uploadPicturesOf(slot, orderId);
+    const print = printOf({ templateId, ...references });
+    store.dispatch(slotGoesUp(orderId, slotId, print));
     await writePictureOrderPicture(orderId, { templateId, pictureOrderPictureId: slotId, ...references });
+    store.dispatch(slotGoesUp(orderId, slotId, print, true));
     if (!isUnchanged(orderId, slotId, slot)) return;
     store.dispatch(
       updateLocalPictureOrderPicture({

@@ -7,8 +7,8 @@ import { until } from '@/core/until';
 import { selectInProgress } from '@/media/uploader/slice';
 import { auth } from '@/platform/auth';
 import { files } from '@/platform/files';
-import { photoIn } from '../localOrders/carryOver';
-import { createLocalPicturesAndInitOrder } from '../localOrders/operations';
+import { isEmpty, photoIn } from '../localOrders/carryOver';
+import { createLocalPicturesAndInitOrder, resetLocalPictureOrder } from '../localOrders/operations';
 import { createLocalOrder, deleteLocalOrder } from '../localOrders/slice';
 import type { LocalOrder, LocalPicture } from '../localOrders/types';
 import {
@@ -17,6 +17,7 @@ import {
   handleSKUChangeAndPictureMigration,
   readPictureOrder,
   updateOrderAddressId,
+  writePictureOrderPicture,
 } from '../pictureorders/operations';
 import type { UserPicture } from '../userpictures/types';
 import { takePhoto } from './photos.testing';
@@ -212,6 +213,37 @@ test('two phones whose photos lie at the same address print both', async () => {
     return (await fetch(await getFirebaseStorageRef(originalRef).downloadUrl())).text();
   };
   expect([await contentOf('medium-1'), await contentOf('medium-2')]).toEqual(['a cat', 'a dog']);
+});
+
+test('a photo that was replaced or taken out does not come back, however late it arrives', async () => {
+  const slot = { orderId, pictureOrderPictureId: 'medium-2', templateId: 'medium' };
+  const save = (localPictureAsset: LocalPicture) =>
+    uploadPictureForPictureOrder({ ...slot, localPictureAsset });
+  const shown = async () => {
+    await store.dispatch(getPictureOrdersFromFirebaseByStatus('pending'));
+    return here().pictures['medium-2']!;
+  };
+  const [slow, second, third] = await Promise.all(
+    ['slow.jpg', 'second.jpg', 'third.jpg'].map((name) => takePhoto(name)),
+  );
+  await backend.fault({ method: 'PUT', path: userPictureIdOf(slow!, orderId), delay: 500 });
+  const late = save(slow!);
+  await save(second!);
+  await late;
+  const old = (await there())['medium-2']!;
+  expect(old.userPictureId).toBe(userPictureIdOf(slow!, orderId));
+  expect(photoIn(await shown())?.identifier).toBe('second.jpg');
+
+  // Chosen once more, on another device.
+  await save(second!);
+  await writePictureOrderPicture(orderId, old);
+  expect((await shown()).userPictureId).toBe(old.userPictureId);
+
+  await backend.fault({ method: 'PUT', path: '/pictures/', cutAnswer: true });
+  await backend.fault({ method: 'PUT', path: '/pictures/', status: refused });
+  await expect(save(third!)).rejects.toThrow();
+  store.dispatch(resetLocalPictureOrder(orderId));
+  expect(isEmpty(await shown())).toBe(true);
 });
 
 test('with nobody signed in nothing is read and nothing is deleted', async () => {
