@@ -4,6 +4,7 @@ import type { Context } from '../context';
 import { changeDraft, draftsOf } from '../drafts';
 import { findPictureOrder, withdrawPictureOrder } from '../pictureOrders';
 import { refuse } from '../requests';
+import { takeCopiesOut } from '../shop/booksInCart';
 import { prepayBook } from '../shop/orderCoupon';
 import { findParcel } from '../shop/parcels';
 import { layoutOf, pageWith } from './filling';
@@ -39,6 +40,7 @@ export function turnIntoPhotoBook(context: Context, uid: string, orderId: string
     refuse(409, 'This set was printed before and cannot become a photo book.');
   const spreads = Math.ceil(photosOf(context, uid, orderId).length / PHOTOS_ON_SPREAD);
   withdrawPictureOrder(context, uid, orderId);
+  takeCopiesOut(context, uid, orderId);
 
   const id = crypto.randomUUID();
   const pages = Array.from({ length: spreads }, () => pageWith(crypto.randomUUID(), SPREAD));

@@ -1,5 +1,5 @@
 import type { PhotoBook, PhotoBookPage } from '../../app/photoBooks/photoBooks/types';
-import type { CheckoutOrder } from '../../app/shop/shop/types';
+import type { CheckoutOrder, CheckoutOrderMetadata } from '../../app/shop/shop/types';
 import { startBackend, type TestBackend } from '../testing';
 
 let backend: TestBackend;
@@ -42,8 +42,8 @@ async function makeBook(spreads: number): Promise<string> {
   return id;
 }
 
-const putInCart = (products: object, storyId?: string) =>
-  ok<CheckoutOrder>('POST', 'orders/', { userId: uid, products, ...(storyId && { metadata: { storyId } }) });
+const putInCart = (products: object, storyId?: string, extras?: CheckoutOrderMetadata) =>
+  ok<CheckoutOrder>('POST', 'orders/', { userId: uid, products, metadata: { storyId, ...extras } });
 const pay = (orderId: number) =>
   request('POST', 'payments/checkout/payment', { orderId, paymentMethod: { type: 'visa' } });
 const begin = (orderId: number) => request('POST', 'payments/checkout/session', { orderId });
@@ -127,7 +127,7 @@ test('an ordered book is closed, and can be copied', async () => {
   expect(await ok<PhotoBook[]>('GET', `photobooks/user/${uid}`)).toMatchObject([{ id: copyId }]);
 });
 
-test('a set becomes a photo book once, with its photos, and has paid for a part of it', async () => {
+test('a set becomes a photo book once, with its photos, has paid for a part of it, and is not copied', async () => {
   const { id } = await putInCart({ 200: 1 });
   await pay(id);
   await backend.setWaits({});
@@ -147,6 +147,9 @@ test('a set becomes a photo book once, with its photos, and has paid for a part 
   }));
   await ok('PUT', `${order}/pictures/`, filled);
 
+  await putInCart({ 200: 0 }, undefined, {
+    reprint: [{ printId: orderId, addresses: ['home'], sku: '200' }],
+  });
   await backend.setWaits({ laterWork: 60_000 });
   const convert = () => ok<{ id: string }>('GET', `api/pictureOrders/convertToPhotobook/${uid}/${orderId}`);
   const [book, again] = [await convert(), await convert()];

@@ -22,3 +22,15 @@ export function priceBookAgain(context: Context, uid: string, bookId: string): v
   const cart = cartWith(context, uid, bookId);
   if (cart) changeOrder(context, cart, {});
 }
+
+/** Nor are copies of a photo set that is not made. */
+export function takeCopiesOut(context: Context, uid: string, pictureOrderId: string): void {
+  const cart = cartOf(context, uid);
+  const copies = cart?.metadata?.reprint?.find(({ printId }) => printId === pictureOrderId);
+  if (!cart || !copies) return;
+  const { reprint: _, ...metadata } = cart.metadata ?? {};
+  // The line that stood for them alone goes, too.
+  const others = cart.products.filter(({ sku, units }) => sku !== copies.sku || units > 0);
+  const products = Object.fromEntries(others.map(({ sku, units }) => [sku, units]));
+  changeOrder(context, cart, { products, metadata });
+}
