@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import type { Address } from '@/account/addresses/types';
 import { failureToast } from '@/components/toasts/failures';
 import { useAppSelector } from '@/core/store/hooks';
@@ -8,6 +8,7 @@ import { Loading } from '@/navigation/LazyScreen';
 import { LoadFailure } from '@/navigation/LoadFailure';
 import type { AfterPayment, ScreenProps } from '@/navigation/routes/params';
 import { selectLocalOrderAddressId } from '@/pictureOrders/localOrders/slice';
+import { OrderContext } from '@/pictureOrders/OrderContext';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import type { HeldOrder } from '@/shop/checkout/types';
 import { isSentToMember } from '@/shop/shop/skuGroups';
@@ -39,8 +40,8 @@ export function Checkout({ route }: ScreenProps<'Checkout' | 'Cart' | 'Sub_Check
   };
   const afterPayment = useAfterPayment(navigateAfterPayment, popToHome);
   const { open, delivery } = useOpenCart();
-  const printId = order?.metadata?.reprint?.[0]?.printId ?? '';
-  const setAddress = useAppSelector((state) => selectLocalOrderAddressId(state, printId));
+  const { orderId = '' } = useContext(OrderContext).order ?? {};
+  const setAddress = useAppSelector((state) => selectLocalOrderAddressId(state, orderId));
 
   if (cart.cartPhase === 'unknown') return <Loading />;
   if (cart.cartPhase === 'failed') return <LoadFailure onRetry={open} />;
@@ -63,10 +64,10 @@ export function Checkout({ route }: ScreenProps<'Checkout' | 'Cart' | 'Sub_Check
   const chooseAddress = () => go('ShippingAddresses', { onAddressSelection });
 
   const ofCopies = order.metadata?.reprint?.flatMap(({ addresses }) => addresses) ?? [];
-  // The set goes to its own address with the same payment.
+  // The set goes to its own address with the same payment, also when no copy of it is left in the cart.
   const withSet = navigateAfterPayment === 'PictureOrderFulfillment' && setAddress ? [setAddress] : [];
   const hasOwn = isSentToMember(order.lineItems);
-  const isDelivered = hasOwn || ofCopies.length > 0;
+  const isDelivered = hasOwn || ofCopies.length > 0 || withSet.length > 0;
   const others = new Set([...ofCopies, ...withSet]);
   if (hasOwn) others.delete(delivery.addressId ?? '');
   return (
