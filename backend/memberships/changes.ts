@@ -112,7 +112,8 @@ export function pauseMembership(
   saveMembership(context, {
     ...membership,
     status: 'paused',
-    pausedAt: now,
+    // Who rests already and leaves has no paid month that could go on.
+    pausedAt: membership.pausedAt ?? now,
     pausedUntil,
     prepaidUntil: undefined,
   });
