@@ -119,6 +119,13 @@ export function pauseMembership(
   });
 }
 
+/** Whether the member has left since then, at once or after the months that are paid. */
+export function cancelledSince(context: Context, uid: string, time: number): boolean {
+  const membership = membershipOf(context, uid);
+  if (!membership || membership.updatedAt < time) return false;
+  return membership.status === 'paused' ? !membership.pausedUntil : 'pause' in eventsOf(context, uid);
+}
+
 /** Nobody is asked before they take a cancellation back at once, so that costs nothing. */
 const isTakenBack = ({ later, now }: Context, { userId, pausedAt, pausedUntil }: Subscription) =>
   !pausedUntil && now() - Number(pausedAt) < FREE_RETURN && later.isPlanned('open monthly set', userId, '');

@@ -25,13 +25,13 @@ const moveTo = (time: number) => backend.setWaits({ clockAhead: time - Date.now(
 const noon = (day: string) => new Date(`${day}T12:00`).getTime();
 
 const buy =
-  (sku: string, discountCode?: string, method = 'ideal'): Step =>
+  (sku: string, discountCode?: string, method = 'ideal', resultCode = 'Authorised'): Step =>
   async ({ uid, request }) => {
     const order = { userId: uid, products: { [sku]: 1 }, discountCode };
     const { data } = await request('POST', 'orders/', order);
-    const payment = { orderId: data.id, paymentMethod: { type: method } };
+    const payment = { orderId: data.id, paymentMethod: { type: method }, resultCode };
     const answer = await request('POST', 'payments/checkout/payment', payment);
-    expect(answer.data.resultCode).toBe('Authorised');
+    expect(answer.data.resultCode).toBe(resultCode);
   };
 
 const ask =
@@ -119,6 +119,12 @@ const lives: [name: string, steps: Record<string, Step>, sets: string, charges: 
     'cancelled with months paid ahead, which still come',
     { [START]: buy('5'), '2028-02-10': cancel },
     '1/31 2/29 3/31',
+    '',
+  ],
+  [
+    'cancelled while the money for three months is on its way, which still come',
+    { '2028-02-10': (member) => buy('5', undefined, 'ideal', 'Pending')(member).then(() => cancel(member)) },
+    '1/31 2/11 3/11 4/11',
     '',
   ],
   [

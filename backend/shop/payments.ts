@@ -2,6 +2,7 @@ import { isDeepStrictEqual } from 'node:util';
 import type { Amount, OrderPayment, PaymentResultCode } from '../../app/shop/payments/types';
 import type { CheckoutOrder, CheckoutOrderMetadata } from '../../app/shop/shop/types';
 import type { Context } from '../context';
+import { cancelledSince, pauseMembership } from '../memberships/changes';
 import { isPlan } from '../memberships/plans';
 import { closePhotoBook } from '../photoBooks/closing';
 import { bookIn, checkBook } from '../photoBooks/sizes';
@@ -101,6 +102,9 @@ export function pay(
 export function settlePayment(context: Context, uid: string, id: string): void {
   const order = findOrder(context, uid, id);
   if (order?.statusPayment !== 'pending') return;
+  const hasLeft = cancelledSince(context, uid, Date.parse(order.updatedAt));
   saveOrder(context, { ...order, statusPayment: 'authorised' });
   fulfilOrder(context, uid, id);
+  // What is paid still comes, and nothing after it.
+  if (hasLeft && order.products.some(({ sku }) => isPlan(sku))) pauseMembership(context, uid, {});
 }
