@@ -100,7 +100,8 @@ export function Carousel<Item>({
     return distance <= 1 || (copies > 0 && distance === count - 1);
   };
   return (
-    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    // Without a width it lies under another screen: it keeps its own, and so its place.
+    <View onLayout={({ nativeEvent }) => setWidth((last) => nativeEvent.layout.width || last)}>
       <Animated.ScrollView
         ref={scroll}
         horizontal
