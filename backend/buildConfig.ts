@@ -41,6 +41,7 @@ export const buildConfig = ({
   HELP_DESK: `${origin}/site/help`,
   WEB_APP: `${origin}/site/app`,
   DEV_WEB_APP: `${origin}/site/app`,
+  WEB_EDITOR: `${origin}/site/editor`,
   CHECKOUT_URL: `${origin}/site/checkout`,
   INBOX_SHARE_URL: `${origin}/site/share`,
   SHARE_LINK: `${origin}/site/share`,
