@@ -74,7 +74,7 @@ export function PhotoSelector() {
         <PressableHaptic onPress={goBack} style={styles.cancel}>
           <PrimaryText>{translate('app_common:cancel')}</PrimaryText>
         </PressableHaptic>
-        <ChoiceTitle choice={choice} wanted={options.count || (options.maxSelectionCount ?? 0)} />
+        <ChoiceTitle choice={choice} wanted={options.count} />
         <View style={styles.cancel} />
       </View>
       <ShelfChips shelves={shelves} shown={shelf} onSelect={show} />
