@@ -67,7 +67,7 @@ export function PlanPage({ packageType, plans, onContinue }: PlanPageProps) {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 20 },
-  hero: { width: '100%', height: 'auto', aspectRatio: 420 / 220 },
+  hero: { width: '100%', maxWidth: 480, height: 'auto', aspectRatio: 420 / 220, alignSelf: 'center' },
   column: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 20, padding: 20 },
   centred: { textAlign: 'center' },
 });
