@@ -13,7 +13,8 @@ interface DraftThumbnailsProps {
 export function DraftThumbnails({ photos, orderId }: DraftThumbnailsProps) {
   const firstOf = (format: string) => photos.find(({ templateId }) => templateId === format);
   const front = firstOf('xl') ?? photos[0];
-  const back = firstOf('medium') ?? photos[1];
+  const behind = firstOf('medium');
+  const back = behind && behind !== front ? behind : photos[1];
   return (
     <View style={styles.column}>
       {back && <PhotoItem slot={back} orderId={orderId} width={WIDTH} style={styles.back} />}
