@@ -64,12 +64,18 @@ test('without an account the pages about the member lead to creating one', async
 });
 
 test('a member without a plan is offered one', async ({ page }) => {
-  await backend.fault({ path: '/eventSchedules/', delay: 2000, times: 3 });
   await startApp(page, backend, { as: sam });
+  let answer = () => {};
+  const isPressed = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/eventSchedules/**', (route) => isPressed.then(() => route.continue()));
+  await page.reload();
   await openMenu(page);
   // Until the record is there, nobody knows that there is none.
   await entry(page, 'My subscription').click();
   await expectRoute(page, 'ProfileSubscription');
+  answer();
   await expect(page.getByText('Your Subscription Benefits')).toBeVisible();
   await device(page, 'goBack');
   await expectToOpen(page, 'My subscription', 'ProductDetail_Modal');
