@@ -32,7 +32,16 @@ test('the photos of a month become another set, and no frame yet', async ({ page
   await expect(dialog).toContainText('Small Classic Frame will be available soon.');
   await dialog.getByRole('button').click();
 
-  await choose(4, 'Medium & Squares Set');
+  await dots.getByRole('tab').nth(4).click();
+  const set = page.getByRole('heading', { name: 'Medium & Squares Set' });
+  await expect(set).toBeInViewport();
+  await set.locator('xpath=../..').getByRole('button', { name: 'Learn more' }).click();
+  await expectRoute(page, 'ProductDetail_Modal');
+  await page.getByRole('button', { name: 'Close', exact: true }).last().click();
+  await expectRoute(page, 'SelectProductCarousel_Modal');
+  // What lay under another screen has kept its page.
+  await expect(set).toBeInViewport();
+  await set.locator('xpath=../..').getByRole('button', { name: 'Choose' }).click();
   await expectRoute(page, 'PhotoSelector');
   await device(page, 'goBack');
   await expect(page.getByRole('button', { name: 'Medium & Squares Set' })).toBeVisible();

@@ -77,8 +77,12 @@ export function Carousel<Item>({
     scroll.current?.scrollTo({ x: (index + copies) * width, animated });
   useImperativeHandle(ref, () => ({ show: (index) => show(index, true) }));
 
-  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const place = nativeEvent.contentOffset.x / width;
+  const onScroll = ({
+    nativeEvent: { contentOffset, layoutMeasurement },
+  }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // In a browser, the end of a swipe may be told when another screen lies over it.
+    if (!layoutMeasurement.width) return;
+    const place = contentOffset.x / width;
     const index = places[Math.round(place)];
     if (index === undefined) return;
     const isCopy = Math.round(place) !== index + copies;
