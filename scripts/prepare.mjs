@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { arrangeSharedCode } from './sharedCode.mjs';
@@ -82,17 +82,23 @@ export async function buildPage({ folder = 'dist/web', env = {}, code: folders =
     ...sources.flatMap((path) => [path.slice(root.length), readFileSync(path)]),
   ]);
   if (read(stamp) === wanted) return undefined;
-  const { code, output } = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], {
+  // Beside the old page, which stays whole when a build breaks off or another one runs.
+  const fresh = `${folder}.${process.pid}`;
+  const { code, output } = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', fresh], {
     env: { ...quietExpo, ...env },
   });
-  if (code !== 0) return output;
   try {
-    arrangeSharedCode(join(root, folder));
+    if (code !== 0) return output;
+    arrangeSharedCode(join(root, fresh));
+    writeFileSync(join(root, fresh, '.fotella'), wanted);
+    rmSync(join(root, folder), { recursive: true, force: true });
+    renameSync(join(root, fresh), join(root, folder));
+    return undefined;
   } catch (error) {
     return String(error);
+  } finally {
+    rmSync(join(root, fresh), { recursive: true, force: true });
   }
-  writeFileSync(stamp, wanted);
-  return undefined;
 }
 
 /** Every part of the visual kit in every state, for the browser tests only. */
