@@ -1,4 +1,5 @@
 import type { PictureOrderPicture } from '../pictureorders/types';
+import { userPictureIdOf } from '../upload/references';
 import type { LocalOrder, LocalPicture, LocalPictureOrderPicture } from './types';
 
 type Slots = LocalOrder['pictures'];
@@ -11,45 +12,41 @@ export const referencesOf = ({
   thumbnailRef = '',
 }: LocalPictureOrderPicture) => ({ userPictureId, renderedRef, thumbnailRef });
 
-/** Tells the prints of a slot apart. */
-export const printOf = ({ userPictureId, renderedRef }: LocalPictureOrderPicture) =>
-  `${userPictureId} ${renderedRef ?? ''}`;
-
 /** What the member sees in the slot, apart from pictures that only the server has. */
 export const photoIn = ({ userPicture, placeholderImage }: LocalPictureOrderPicture) =>
   userPicture ?? placeholderImage;
 
 export const isEmpty = (slot: LocalPictureOrderPicture) => !photoIn(slot) && !slot.userPictureId;
 
-/** The slot without its photos. What the server still has in it does not come back. */
-export function emptied(slot: LocalPictureOrderPicture): LocalPictureOrderPicture {
-  const { templateId, userPictureId, removedPictureId, sentPrints } = slot;
-  const removed = userPictureId || removedPictureId;
-  return { templateId, ...(removed && { removedPictureId: removed }), ...(sentPrints && { sentPrints }) };
+/** All that must not come back once the slot's photo has gone: also one that was saved without an answer. */
+export function removedFrom(slot: LocalPictureOrderPicture, orderId: string): string[] {
+  const photo = photoIn(slot);
+  const id = slot.userPictureId || (photo && userPictureIdOf(photo, orderId));
+  return [...new Set([...(slot.removedPictureIds ?? []), ...(id ? [id] : [])])];
 }
+
+/** The slot without its photos. */
+export const emptied = (slot: LocalPictureOrderPicture, orderId: string): LocalPictureOrderPicture => ({
+  templateId: slot.templateId,
+  removedPictureIds: removedFrom(slot, orderId),
+});
 
 /** Whether the member's last word on the slot was given here, and not on another device that has sent it since. */
 function isNewerHere(slot: LocalPictureOrderPicture, server: PictureOrderPicture): boolean {
-  if (!server.userPictureId) return !isEmpty(slot);
-  if (slot.sentPrints?.includes(printOf(server))) return true;
-  if (!slot.userPicture) return slot.removedPictureId === server.userPictureId;
+  if (!server.userPictureId) return true;
+  if (!slot.userPicture) return slot.removedPictureIds?.includes(server.userPictureId) ?? false;
   const isSaved = slot.userPictureId === server.userPictureId;
   return !slot.userPictureId || (isSaved && (slot.renderedRef || '') === (server.renderedRef || ''));
 }
 
 /** The server's slot with what the member has put into it here. */
 function withWorkOf(slot: LocalPictureOrderPicture, server: PictureOrderPicture): LocalPictureOrderPicture {
-  const { userPicture, renderedPicture, placeholderImage, userPictureId, removedPictureId, sentPrints } =
-    slot;
-  if (userPicture && userPictureId) {
-    const references = printOf(slot) !== printOf(server) && referencesOf(slot);
-    return { ...server, ...references, userPicture, renderedPicture, sentPrints };
-  }
-  // Chosen on another device, for a set that the order has no longer.
-  if (userPictureId) return { ...server, ...referencesOf(slot) };
+  const { userPicture, renderedPicture, placeholderImage, userPictureId, removedPictureIds } = slot;
+  // The server may have it no longer: another set begins without photos.
+  if (userPictureId) return { ...server, ...referencesOf(slot), userPicture, renderedPicture };
   const { templateId, pictureOrderPictureId } = server;
   const photos = { userPicture, renderedPicture, placeholderImage };
-  return { templateId, pictureOrderPictureId, ...photos, removedPictureId, sentPrints };
+  return { templateId, pictureOrderPictureId, ...photos, removedPictureIds };
 }
 
 /** Gives the empty slots photos that no slot shows yet: the last one to the first slot. */
