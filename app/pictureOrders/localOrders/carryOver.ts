@@ -18,8 +18,8 @@ export const photoIn = ({ userPicture, placeholderImage }: LocalPictureOrderPict
 
 export const isEmpty = (slot: LocalPictureOrderPicture) => !photoIn(slot) && !slot.userPictureId;
 
-/** All that must not come back once the slot's photo has gone: also one that was saved without an answer. */
-export function removedFrom(slot: LocalPictureOrderPicture, orderId: string): string[] {
+/** What the server may have of the slot from here, also where its answer was lost. None of it is news. */
+export function sentFrom(slot: LocalPictureOrderPicture, orderId: string): string[] {
   const photo = photoIn(slot);
   const id = slot.userPictureId || (photo && userPictureIdOf(photo, orderId));
   return [...new Set([...(slot.removedPictureIds ?? []), ...(id ? [id] : [])])];
@@ -28,15 +28,17 @@ export function removedFrom(slot: LocalPictureOrderPicture, orderId: string): st
 /** The slot without its photos. */
 export const emptied = (slot: LocalPictureOrderPicture, orderId: string): LocalPictureOrderPicture => ({
   templateId: slot.templateId,
-  removedPictureIds: removedFrom(slot, orderId),
+  removedPictureIds: sentFrom(slot, orderId),
 });
 
 /** Whether the member's last word on the slot was given here, and not on another device that has sent it since. */
-function isNewerHere(slot: LocalPictureOrderPicture, server: PictureOrderPicture): boolean {
-  if (!server.userPictureId) return true;
-  if (!slot.userPicture) return slot.removedPictureIds?.includes(server.userPictureId) ?? false;
-  const isSaved = slot.userPictureId === server.userPictureId;
-  return !slot.userPictureId || (isSaved && (slot.renderedRef || '') === (server.renderedRef || ''));
+function isNewerHere(slot: LocalPictureOrderPicture, server: PictureOrderPicture, orderId: string): boolean {
+  const [here, there] = [referencesOf(slot), referencesOf(server)];
+  if (!there.userPictureId) return true;
+  if (here.userPictureId) {
+    return here.userPictureId === there.userPictureId && here.renderedRef === there.renderedRef;
+  }
+  return slot.userPicture !== undefined || sentFrom(slot, orderId).includes(there.userPictureId);
 }
 
 /** The server's slot with what the member has put into it here. */
@@ -65,13 +67,13 @@ export function dealPlaceholders(slots: Slots, photos: LocalPicture[]): Slots {
  * The slots that the server has now, with the member's work on the old ones. What lies in a slot stays there; only
  * what the new set has no place for moves, to the first free slot of its size.
  */
-export function carryOver(serverSlots: ServerSlots, localSlots: Slots): Slots {
+export function carryOver(serverSlots: ServerSlots, localSlots: Slots, orderId: string): Slots {
   const homeless = { ...localSlots };
   const slots: Slots = {};
   for (const [id, server] of Object.entries(serverSlots)) {
     const local = localSlots[id];
     const isSame = local?.templateId === server.templateId;
-    slots[id] = isSame && isNewerHere(local, server) ? withWorkOf(local, server) : { ...server };
+    slots[id] = isSame && isNewerHere(local, server, orderId) ? withWorkOf(local, server) : { ...server };
     if (isSame) delete homeless[id];
   }
   const movable = Object.values(homeless).filter((slot) => slot.userPicture || slot.userPictureId);

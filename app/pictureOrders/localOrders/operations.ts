@@ -47,7 +47,8 @@ export const addPictureOrderToLocalOrders =
       dispatch(updateLocalOrder(orderId, updatedAt, status));
     } else if (updatedAt > local.updatedAt) {
       dispatch(updateLocalOrderMetadata(orderId, metadata));
-      if (hasSlots(order)) dispatch(updateLocalOrderPictures(orderId, carryOver(pictures, local.pictures)));
+      if (hasSlots(order))
+        dispatch(updateLocalOrderPictures(orderId, carryOver(pictures, local.pictures, orderId)));
       dispatch(updateLocalOrder(orderId, updatedAt, status));
     }
   };
@@ -70,7 +71,8 @@ export const addPictureOrdersToLocalOrders =
       if (status !== 'pending' || isSentHere) continue;
       if (local.status === 'fulfilled') dispatch(updateLocalOrder(orderId, updatedAt, status));
       dispatch(updateLocalOrderMetadata(orderId, metadata));
-      if (hasSlots(order)) dispatch(updateLocalOrderPictures(orderId, carryOver(pictures, local.pictures)));
+      if (hasSlots(order))
+        dispatch(updateLocalOrderPictures(orderId, carryOver(pictures, local.pictures, orderId)));
     }
   };
 

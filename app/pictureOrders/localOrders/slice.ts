@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/types';
 import type { PictureOrderMetadata, PictureOrderStatus } from '../pictureorders/types';
-import { emptied, removedFrom } from './carryOver';
+import { emptied, sentFrom } from './carryOver';
 import { groupSlots } from './groupSlots';
 import type { LocalOrder, LocalPicture, LocalPictureOrderPicture, RenderedPicture } from './types';
 
@@ -147,7 +147,7 @@ export const localOrdersReducer = createReducer(localOrdersInitialState, (builde
       const old = slots[payload.pictureOrderPictureId];
       const slot = {
         ...old,
-        removedPictureIds: old && !userPictureId ? removedFrom(old, payload.orderId) : undefined,
+        removedPictureIds: old && !userPictureId ? sentFrom(old, payload.orderId) : undefined,
         // Also what is not given: an edited version must not outlive its photo.
         ...{ userPicture, userPictureId, renderedPicture, renderedRef, thumbnailRef },
       } as LocalPictureOrderPicture;

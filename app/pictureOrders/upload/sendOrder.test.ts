@@ -9,8 +9,12 @@ import { selectInProgress } from '@/media/uploader/slice';
 import { auth } from '@/platform/auth';
 import { files } from '@/platform/files';
 import { isEmpty, photoIn } from '../localOrders/carryOver';
-import { createLocalPicturesAndInitOrder, resetLocalPictureOrder } from '../localOrders/operations';
-import { createLocalOrder, deleteLocalOrder } from '../localOrders/slice';
+import {
+  createLocalPicturesAndInitOrder,
+  refillPlaceholders,
+  resetLocalPictureOrder,
+} from '../localOrders/operations';
+import { createLocalOrder, deleteLocalOrder, deleteLocalPicture } from '../localOrders/slice';
 import type { LocalOrder, LocalPicture } from '../localOrders/types';
 import {
   getPictureOrderFromFirebase,
@@ -21,7 +25,7 @@ import {
   writePictureOrderPicture,
 } from '../pictureorders/operations';
 import type { UserPicture } from '../userpictures/types';
-import { takePhoto } from './photos.testing';
+import { buySet, takePhoto } from './photos.testing';
 import { userPictureIdOf } from './references';
 import {
   preUploadPictureOrder,
@@ -44,15 +48,7 @@ afterAll(() => backend.stop());
 /** A bought set of ten, and ten photos in it that only this device has. */
 beforeEach(async () => {
   uid = (await auth.signInAnonymously()).uid;
-  await backend.setWaits({ laterWork: 0 });
-  const userAgent = { source: 'app' };
-  const order = { userId: uid, products: { 200: 1 }, countryCode: 'NL', userAgent };
-  const { data } = await fotellaAPIRequest.createOrder(order);
-  const paymentMethod = { type: 'visa' };
-  await fotellaAPIRequest.onAdyenPaymentMethodSubmit({ orderId: String(data.id), paymentMethod });
-  orderId = `${data.id}-200-1`;
-  // Opens the set now, and lets what is sent wait for its printer.
-  await backend.setWaits({ laterWork: 60_000 });
+  orderId = await buySet(backend);
   await store.dispatch(getPictureOrdersFromFirebaseByStatus('pending'));
   const photos = await Promise.all(Array.from({ length: 10 }, (_, place) => takePhoto(`${place}.jpg`)));
   store.dispatch(createLocalPicturesAndInitOrder(orderId, photos, true));
@@ -170,8 +166,18 @@ test.each<[string, Fault]>([
 );
 
 test('a photo that was taken out stays out, also when nobody knows whether it was saved, until another device fills the slot', async () => {
-  await backend.fault({ method: 'PUT', path: '/pictures/', cutAnswer: true });
-  await backend.fault({ method: 'PUT', path: '/pictures/', status: refused, times: 2 });
+  const loseAnswer = async (refusals: number) => {
+    await backend.fault({ method: 'PUT', path: '/pictures/', cutAnswer: true });
+    await backend.fault({ method: 'PUT', path: '/pictures/', status: refused, times: refusals });
+  };
+  await loseAnswer(1);
+  const upload = uploadPlaceholderImagesForOrder({ localOrder: here(), missingTemplates: ['medium-2'] });
+  await expect(upload).rejects.toThrow();
+  store.dispatch(deleteLocalPicture(orderId, photoIn(await savedSlot())!.uri));
+  store.dispatch(refillPlaceholders(orderId));
+  expect(isEmpty(await savedSlot())).toBe(true);
+
+  await loseAnswer(2);
   await expect(save(await takePhoto('first.jpg'))).rejects.toThrow();
   await expect(save(await takePhoto('second.jpg'))).rejects.toThrow();
   store.dispatch(resetLocalPictureOrder(orderId));
