@@ -42,19 +42,19 @@ async function fillAndSend(seed: number): Promise<void> {
     await Promise.race([saves.at(-1), ...(below(2) ? [connection.slowDown(below(5))] : [])]);
   }
 
-  const steps: ((slotId: string) => unknown)[] = [
-    async (slotId) => {
+  const steps: Record<string, (slotId: string) => unknown> = {
+    async replace(slotId) {
       for (const photo of await takePhotos(1 + below(3))) await save(slotId, { photo });
     },
-    async (slotId) => {
+    async crop(slotId) {
       const slot = phone.order().pictures[slotId]!;
       if (phone.isEmpty(slot)) return;
       const photo = phone.photoIn(slot);
       const edit = photo ? { photo, rendered: slot.renderedPicture } : await phone.fetchEdit(slot, orderId);
       await save(slotId, await phone.cropped(edit, {}, orderId));
     },
-    () => addToChoice(below(3)),
-    () => {
+    choose: () => addToChoice(below(3)),
+    takeOut() {
       if (choice().length === 0) return;
       const photo = oneOf(choice());
       phone.removeLocalPicture(photo.uri, orderId);
@@ -62,8 +62,8 @@ async function fillAndSend(seed: number): Promise<void> {
         if (print.startsWith(phone.userPictureIdOf(photo, orderId))) seen[id] = FREE;
       }
     },
-    () => Object.values(seen).includes(FREE) || phone.bringPhotosUp(),
-    async () => {
+    print: () => Object.values(seen).includes(FREE) || phone.bringPhotosUp(),
+    async startAgain() {
       connection.requestsLeft = 0;
       await Promise.all(saves);
       saves = [];
@@ -74,7 +74,7 @@ async function fillAndSend(seed: number): Promise<void> {
       await phone.look();
       if (isNewPhone) seen = phone.shows();
     },
-  ];
+  };
 
   /** By itself only a free slot changes: it gets a photo of the choice. */
   async function check() {
@@ -91,7 +91,7 @@ async function fillAndSend(seed: number): Promise<void> {
   for (let step = 0; step < STEPS; step += 1) {
     connection.requestsLeft = oneOf([ALL, ALL, below(6), below(40)]);
     try {
-      await oneOf(steps)(oneOf(['xl-0', 'medium-1']));
+      await oneOf(Object.values(steps))(oneOf(['xl-0', 'medium-1']));
     } catch (error) {
       if (connection.requestsLeft === ALL) throw error;
     }
