@@ -12,7 +12,7 @@ const photo = (name: string) => ({ uri: name }) as LocalPicture;
  */
 function slotOf(id: string, text: string): LocalPictureOrderPicture {
   const parts = /^([A-Z]?)(\??)=?([a-z]?)-?([a-z]?)$/;
-  const [, name, isPlaceholder, userPictureId = '', removed] = text.match(parts) ?? [];
+  const [, name, isPlaceholder, userPictureId = '', removedPictureId] = text.match(parts) ?? [];
   const photos = name ? { [isPlaceholder ? 'placeholderImage' : 'userPicture']: photo(name) } : {};
   const references = { userPictureId, renderedRef: '', thumbnailRef: '' };
   return {
@@ -20,7 +20,7 @@ function slotOf(id: string, text: string): LocalPictureOrderPicture {
     templateId: id.split('-')[0] ?? '',
     ...references,
     ...photos,
-    removedPictureIds: removed ? [removed] : [],
+    removedPictureId,
   };
 }
 
@@ -32,7 +32,7 @@ const textOf = (slot: LocalPictureOrderPicture) =>
   (slot.placeholderImage ? `${slot.placeholderImage.uri}?` : '') +
   (slot.userPictureId && slot.userPicture ? '=' : '') +
   (slot.userPictureId ?? '') +
-  (slot.removedPictureIds ?? []).map((id) => `-${id}`).join('');
+  (slot.removedPictureId ? `-${slot.removedPictureId}` : '');
 
 const textsOf = (slots: Record<string, LocalPictureOrderPicture>): Texts =>
   Object.fromEntries(Object.entries(slots).map(([id, slot]) => [id, textOf(slot)]));

@@ -21,14 +21,14 @@ export const isEmpty = (slot: LocalPictureOrderPicture) => !photoIn(slot) && !sl
 /** What the server may have of the slot from here, also where its answer was lost. None of it is news. */
 export function sentFrom(slot: LocalPictureOrderPicture, orderId: string): string[] {
   const photo = photoIn(slot);
-  const id = slot.userPictureId || (photo && userPictureIdOf(photo, orderId));
-  return [...new Set([...(slot.removedPictureIds ?? []), ...(id ? [id] : [])])];
+  const shown = slot.userPictureId || (photo ? userPictureIdOf(photo, orderId) : []);
+  return [...new Set([slot.removedPictureId ?? [], shown].flat())];
 }
 
 /** The slot without its photos. */
 export const emptied = (slot: LocalPictureOrderPicture, orderId: string): LocalPictureOrderPicture => ({
   templateId: slot.templateId,
-  removedPictureIds: sentFrom(slot, orderId),
+  removedPictureId: sentFrom(slot, orderId),
 });
 
 /** Whether the member's last word on the slot was given here, and not on another device that has sent it since. */
@@ -43,12 +43,12 @@ function isNewerHere(slot: LocalPictureOrderPicture, server: PictureOrderPicture
 
 /** The server's slot with what the member has put into it here. */
 function withWorkOf(slot: LocalPictureOrderPicture, server: PictureOrderPicture): LocalPictureOrderPicture {
-  const { userPicture, renderedPicture, placeholderImage, userPictureId, removedPictureIds } = slot;
+  const { userPicture, renderedPicture, placeholderImage, userPictureId, removedPictureId } = slot;
   // The server may have it no longer: another set begins without photos.
   if (userPictureId) return { ...server, ...referencesOf(slot), userPicture, renderedPicture };
   const { templateId, pictureOrderPictureId } = server;
   const photos = { userPicture, renderedPicture, placeholderImage };
-  return { templateId, pictureOrderPictureId, ...photos, removedPictureIds };
+  return { templateId, pictureOrderPictureId, ...photos, removedPictureId };
 }
 
 /** Gives the empty slots photos that no slot shows yet: the last one to the first slot. */

@@ -46,9 +46,9 @@ test('a deleted photo empties every slot that it fills, but not those that it st
   const state = after(slice.deleteLocalPicture('june', 'a'));
   expect(state.june?.pictures).toEqual({
     ...order.pictures,
-    'strip-9': { templateId: 'strip', removedPictureIds: ['1'] },
+    'strip-9': { templateId: 'strip', removedPictureId: ['1'] },
     // Nobody knows whether it was saved.
-    'medium-2': { templateId: 'medium', removedPictureIds: [expect.any(String)] },
+    'medium-2': { templateId: 'medium', removedPictureId: [expect.any(String)] },
   });
   expect(state.june?.pictures['medium-1']).toBe(order.pictures['medium-1']);
 });

@@ -147,7 +147,7 @@ export const localOrdersReducer = createReducer(localOrdersInitialState, (builde
       const old = slots[payload.pictureOrderPictureId];
       const slot = {
         ...old,
-        removedPictureIds: old && !userPictureId ? sentFrom(old, payload.orderId) : undefined,
+        removedPictureId: old && !userPictureId ? sentFrom(old, payload.orderId) : undefined,
         // Also what is not given: an edited version must not outlive its photo.
         ...{ userPicture, userPictureId, renderedPicture, renderedRef, thumbnailRef },
       } as LocalPictureOrderPicture;
