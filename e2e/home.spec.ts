@@ -1,5 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import type { DraftItem } from '../app/navigation/drafts/types';
+import type { PictureOrder } from '../app/pictureOrders/pictureorders/types';
 import type { TestBackend } from '../backend/testing';
 import { device, expectRoute, robin, startApp, startDemoBackend } from './device';
 
@@ -75,6 +76,13 @@ test('drafts lead to their next step, and follow what happens to them', async ({
     await expectRoute(page, 'Drafts');
   }
 
+  // Another device fills it with one photo and sends it.
+  const node = `tree/PictureOrders/${uid}/${begun!.editorId}`;
+  const order = await backend.read<PictureOrder>(node);
+  const slots = Object.entries(order.pictures ?? {});
+  const { userPictureId } = slots.findLast(([, slot]) => slot.userPictureId)![1];
+  const pictures = Object.fromEntries(slots.map(([id, slot]) => [id, { ...slot, userPictureId }]));
+  await backend.write(node, { ...order, pictures, status: 'fulfilled' });
   await backend.write(`tree/Drafts/${uid}/${begun!.draftId}`, {
     ...begun,
     state: 'archived',
@@ -84,6 +92,11 @@ test('drafts lead to their next step, and follow what happens to them', async ({
   await expect(card(page, begun!)).toHaveCount(0);
   await tab(page, 'Ordered').click();
   await expect(card(page, begun!)).toContainText('At the printer');
+  const photos = () =>
+    card(page, begun!)
+      .locator('img')
+      .evaluateAll((images: HTMLImageElement[]) => images.map(({ src }) => src));
+  await expect.poll(async () => new Set(await photos()).size).toBe(1);
   await card(page, sent!).click();
   await expectRoute(page, 'PictureOrderPreview');
   await device(page, 'goBack');

@@ -154,6 +154,19 @@ test('prints that only the service has wait while it is out of reach, and stay o
   await expect(missing).toHaveCount(0);
 });
 
+test('a set is shown, and can be sent, once its prints can be drawn', async ({ page }) => {
+  const { order } = (await openSets())[1]!;
+  // At the start of the app, and when the set is opened.
+  await backend.fault({ path: '/documents/templates', status: 400, times: 2 });
+  await startApp(page, backend, { as: robin });
+  await openSet(page, order);
+  const retry = button(page, 'Try again');
+  await expect(retry).toBeVisible();
+  await expect(button(page, 'Print My Photos')).toHaveCount(0);
+  await retry.click();
+  await expect(button(page, 'XL 1')).toBeVisible();
+});
+
 test('a set whose payment was refused leads to it, and is looked at again afterwards', async ({ page }) => {
   const { node, order } = (await openSets())[1]!;
   // As one that was bought in the shop.

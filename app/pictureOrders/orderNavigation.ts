@@ -13,8 +13,8 @@ import { deleteLocalOrder, selectLocalPictureOrder } from './localOrders/slice';
 import type { OrderInWork } from './OrderContext';
 import {
   convertPictureOrderToPhotoBook,
+  getPictureOrderFromFirebase,
   handleSKUChangeAndPictureMigration,
-  readPictureOrder,
 } from './pictureorders/operations';
 import { uploadChosenPhotos } from './upload/showUpload';
 import { tellUploadFailure } from './upload/tellUploadFailure';
@@ -52,8 +52,8 @@ export async function turnIntoPhotoBook(pictureOrderId: string, sku: string): Pr
   trackEvent('photo_book_product_chosen', { orderId: pictureOrderId, sku });
   try {
     // After a lost answer it has become a book already: asked again, the service names the same one.
-    const { status } = await readPictureOrder(pictureOrderId);
-    if (status !== 'rejected') await uploadChosenPhotos(pictureOrderId);
+    const order = await store.dispatch(getPictureOrderFromFirebase(pictureOrderId));
+    if (order?.status !== 'rejected') await uploadChosenPhotos(pictureOrderId);
     await convertPictureOrderToPhotoBook({ pictureOrderId });
     store.dispatch(deleteLocalOrder(pictureOrderId));
     showPhotoBooks();

@@ -1,6 +1,7 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
+import { twoPrints } from './chosenPhotos';
 import { draftsByYear, filterDraftItemsAndSectioned } from './draftLists';
 import { getAllDraftItemsUpdated, getDraftItem, whenAnnounced } from './operations';
 import { selectDraftItems, selectDraftsLoading } from './slice';
@@ -41,6 +42,16 @@ describe('the lists of the Drafts tab', () => {
     const shown = list.map(({ title, data }) => [title, data.map(({ draftId }) => draftId).join('')]);
     expect(shown).toEqual(Object.entries(years).sort().reverse());
   });
+});
+
+test.each([
+  ['medium-0 xl-1 medium-2', 'xl-1 medium-0'],
+  ['mini-0 xl-1', 'xl-1 mini-0'],
+  ['medium-0 medium-1 mini-2', 'medium-0 medium-1'],
+  ['mini-0', 'mini-0'],
+])('of the prints %s a card shows %s', (prints, shown) => {
+  const slots = prints.split(' ').map((id) => ({ id, templateId: id.split('-')[0]! }));
+  expect(twoPrints(slots).map(({ id }) => id)).toEqual(shown.split(' '));
 });
 
 describe('the drafts of the store', () => {

@@ -1,4 +1,5 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
+import { dice } from '@/core/dice.testing';
 import { atService, layouts, openDevice, type TestDevice } from './device.testing';
 
 const RUNS = 30;
@@ -16,16 +17,6 @@ afterAll(async () => {
   for (const device of devices) await device.close();
   await backend.stop();
 });
-
-/** The same numbers in every run. */
-function dice(seed: number) {
-  let state = seed;
-  const below = (limit: number) => {
-    state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
-    return Math.floor((state / 2 ** 32) * limit);
-  };
-  return { below, oneOf: <Item>(items: Item[]) => items[below(items.length)]! };
-}
 
 /** Each sends what it has, and learns what the other one has sent. */
 async function meet(id: string, [one, other]: TestDevice[]) {

@@ -82,14 +82,14 @@ test.each<[string, { server: Texts; here: Texts; merged: Texts }]>([
     { server: { 0: '', 1: '' }, here: { 1: 'A' }, merged: { 0: '', 1: 'A' } },
   ],
 ])('%s', (_, { server, here, merged }) => {
-  expect(textsOf(carryOver(slotsOf<PictureOrderPicture>(server), slotsOf(here)))).toEqual(merged);
+  expect(textsOf(carryOver(slotsOf<PictureOrderPicture>(server), slotsOf(here), 'june'))).toEqual(merged);
 });
 
 test('an edited picture stays with its photo until another device edits it', () => {
   const here = { ...slotOf('xl-0', 'A=a'), renderedRef: 'crop', renderedPicture: photo('crop of A') };
   const server = slotOf('xl-0', 'a') as PictureOrderPicture;
   const mergedWith = (renderedRef: string) =>
-    carryOver({ 'xl-0': { ...server, renderedRef } }, { 'xl-0': here });
+    carryOver({ 'xl-0': { ...server, renderedRef } }, { 'xl-0': here }, 'june');
   expect(mergedWith('crop')['xl-0']).toEqual(here);
   expect(mergedWith('later crop')['xl-0']).toEqual({ ...server, renderedRef: 'later crop' });
 });

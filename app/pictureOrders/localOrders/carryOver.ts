@@ -1,4 +1,5 @@
 import type { PictureOrderPicture } from '../pictureorders/types';
+import { userPictureIdOf } from '../upload/references';
 import type { LocalOrder, LocalPicture, LocalPictureOrderPicture } from './types';
 
 type Slots = LocalOrder['pictures'];
@@ -11,45 +12,43 @@ export const referencesOf = ({
   thumbnailRef = '',
 }: LocalPictureOrderPicture) => ({ userPictureId, renderedRef, thumbnailRef });
 
-/** Tells the prints of a slot apart. */
-export const printOf = ({ userPictureId, renderedRef }: LocalPictureOrderPicture) =>
-  `${userPictureId} ${renderedRef ?? ''}`;
-
 /** What the member sees in the slot, apart from pictures that only the server has. */
 export const photoIn = ({ userPicture, placeholderImage }: LocalPictureOrderPicture) =>
   userPicture ?? placeholderImage;
 
 export const isEmpty = (slot: LocalPictureOrderPicture) => !photoIn(slot) && !slot.userPictureId;
 
-/** The slot without its photos. What the server still has in it does not come back. */
-export function emptied(slot: LocalPictureOrderPicture): LocalPictureOrderPicture {
-  const { templateId, userPictureId, removedPictureId, sentPrints } = slot;
-  const removed = userPictureId || removedPictureId;
-  return { templateId, ...(removed && { removedPictureId: removed }), ...(sentPrints && { sentPrints }) };
+/** What the server may have of the slot from here, also where its answer was lost. None of it is news. */
+export function sentFrom(slot: LocalPictureOrderPicture, orderId: string): string[] {
+  const photo = photoIn(slot);
+  const shown = slot.userPictureId || (photo ? userPictureIdOf(photo, orderId) : []);
+  return [...new Set([slot.removedPictureId ?? [], shown].flat())];
 }
 
+/** The slot without its photos. */
+export const emptied = (slot: LocalPictureOrderPicture, orderId: string): LocalPictureOrderPicture => ({
+  templateId: slot.templateId,
+  removedPictureId: sentFrom(slot, orderId),
+});
+
 /** Whether the member's last word on the slot was given here, and not on another device that has sent it since. */
-function isNewerHere(slot: LocalPictureOrderPicture, server: PictureOrderPicture): boolean {
-  if (!server.userPictureId) return !isEmpty(slot);
-  if (slot.sentPrints?.includes(printOf(server))) return true;
-  if (!slot.userPicture) return slot.removedPictureId === server.userPictureId;
-  const isSaved = slot.userPictureId === server.userPictureId;
-  return !slot.userPictureId || (isSaved && (slot.renderedRef || '') === (server.renderedRef || ''));
+function isNewerHere(slot: LocalPictureOrderPicture, server: PictureOrderPicture, orderId: string): boolean {
+  const [here, there] = [referencesOf(slot), referencesOf(server)];
+  if (!there.userPictureId) return true;
+  if (here.userPictureId) {
+    return here.userPictureId === there.userPictureId && here.renderedRef === there.renderedRef;
+  }
+  return slot.userPicture !== undefined || sentFrom(slot, orderId).includes(there.userPictureId);
 }
 
 /** The server's slot with what the member has put into it here. */
 function withWorkOf(slot: LocalPictureOrderPicture, server: PictureOrderPicture): LocalPictureOrderPicture {
-  const { userPicture, renderedPicture, placeholderImage, userPictureId, removedPictureId, sentPrints } =
-    slot;
-  if (userPicture && userPictureId) {
-    const references = printOf(slot) !== printOf(server) && referencesOf(slot);
-    return { ...server, ...references, userPicture, renderedPicture, sentPrints };
-  }
-  // Chosen on another device, for a set that the order has no longer.
-  if (userPictureId) return { ...server, ...referencesOf(slot) };
+  const { userPicture, renderedPicture, placeholderImage, userPictureId, removedPictureId } = slot;
+  // The server may have it no longer: another set begins without photos.
+  if (userPictureId) return { ...server, ...referencesOf(slot), userPicture, renderedPicture };
   const { templateId, pictureOrderPictureId } = server;
   const photos = { userPicture, renderedPicture, placeholderImage };
-  return { templateId, pictureOrderPictureId, ...photos, removedPictureId, sentPrints };
+  return { templateId, pictureOrderPictureId, ...photos, removedPictureId };
 }
 
 /** Gives the empty slots photos that no slot shows yet: the last one to the first slot. */
@@ -68,13 +67,13 @@ export function dealPlaceholders(slots: Slots, photos: LocalPicture[]): Slots {
  * The slots that the server has now, with the member's work on the old ones. What lies in a slot stays there; only
  * what the new set has no place for moves, to the first free slot of its size.
  */
-export function carryOver(serverSlots: ServerSlots, localSlots: Slots): Slots {
+export function carryOver(serverSlots: ServerSlots, localSlots: Slots, orderId: string): Slots {
   const homeless = { ...localSlots };
   const slots: Slots = {};
   for (const [id, server] of Object.entries(serverSlots)) {
     const local = localSlots[id];
     const isSame = local?.templateId === server.templateId;
-    slots[id] = isSame && isNewerHere(local, server) ? withWorkOf(local, server) : { ...server };
+    slots[id] = isSame && isNewerHere(local, server, orderId) ? withWorkOf(local, server) : { ...server };
     if (isSame) delete homeless[id];
   }
   const movable = Object.values(homeless).filter((slot) => slot.userPicture || slot.userPictureId);

@@ -47,7 +47,8 @@ export const addPictureOrderToLocalOrders =
       dispatch(updateLocalOrder(orderId, updatedAt, status));
     } else if (updatedAt > local.updatedAt) {
       dispatch(updateLocalOrderMetadata(orderId, metadata));
-      if (hasSlots(order)) dispatch(updateLocalOrderPictures(orderId, carryOver(pictures, local.pictures)));
+      if (hasSlots(order))
+        dispatch(updateLocalOrderPictures(orderId, carryOver(pictures, local.pictures, orderId)));
       dispatch(updateLocalOrder(orderId, updatedAt, status));
     }
   };
@@ -70,7 +71,8 @@ export const addPictureOrdersToLocalOrders =
       if (status !== 'pending' || isSentHere) continue;
       if (local.status === 'fulfilled') dispatch(updateLocalOrder(orderId, updatedAt, status));
       dispatch(updateLocalOrderMetadata(orderId, metadata));
-      if (hasSlots(order)) dispatch(updateLocalOrderPictures(orderId, carryOver(pictures, local.pictures)));
+      if (hasSlots(order))
+        dispatch(updateLocalOrderPictures(orderId, carryOver(pictures, local.pictures, orderId)));
     }
   };
 
@@ -90,11 +92,14 @@ export const updateLocalPicturesOfOrder =
     dispatch(updateLocalPicturesOfOrderAction(orderId, stamp(known, photos)));
   };
 
-const empty = (slots: LocalOrder['pictures'], isToEmpty: (slot: LocalPictureOrderPicture) => boolean) =>
+const empty = (
+  { orderId, pictures }: LocalOrder,
+  isToEmpty: (slot: LocalPictureOrderPicture) => boolean,
+): LocalOrder['pictures'] =>
   Object.fromEntries(
-    Object.entries(slots).map(([id, slot]) => [
+    Object.entries(pictures).map(([id, slot]) => [
       id,
-      isToEmpty(slot) ? { ...emptied(slot), pictureOrderPictureId: id } : slot,
+      isToEmpty(slot) ? { ...emptied(slot, orderId), pictureOrderPictureId: id } : slot,
     ]),
   );
 
@@ -106,7 +111,7 @@ export const createLocalPicturesAndInitOrder =
     if (!order) return;
     const isFree = (slot: LocalPictureOrderPicture) => !slot.userPicture && !slot.userPictureId;
     dispatch(createLocalPictures(orderId, stamp(order.localPictures, photos)));
-    dispatch(initLocalOrder(orderId, empty(order.pictures, isFree)));
+    dispatch(initLocalOrder(orderId, empty(order, isFree)));
     if (withPlaceholders) dispatch(addPlaceholders(orderId));
   };
 
@@ -131,7 +136,7 @@ export const refillPlaceholders =
     const { pictures, localPictures } = order;
     const isTakenOut = ({ userPicture, placeholderImage }: LocalPictureOrderPicture) =>
       !userPicture && placeholderImage !== undefined && !(placeholderImage.uri in localPictures);
-    const kept = Object.values(pictures).some(isTakenOut) ? empty(pictures, isTakenOut) : pictures;
+    const kept = Object.values(pictures).some(isTakenOut) ? empty(order, isTakenOut) : pictures;
     const slots = Object.values(kept);
     const isBegun = slots.some(isEmpty) && !slots.every(isEmpty);
     const filled = isBegun ? dealPlaceholders(kept, Object.values(localPictures)) : kept;
@@ -147,7 +152,7 @@ export const resetLocalPictureOrder =
       dispatch(
         initLocalOrder(
           orderId,
-          empty(order.pictures, () => true),
+          empty(order, () => true),
         ),
       );
   };

@@ -46,8 +46,9 @@ test('a deleted photo empties every slot that it fills, but not those that it st
   const state = after(slice.deleteLocalPicture('june', 'a'));
   expect(state.june?.pictures).toEqual({
     ...order.pictures,
-    'strip-9': { templateId: 'strip', removedPictureId: '1' },
-    'medium-2': { templateId: 'medium' },
+    'strip-9': { templateId: 'strip', removedPictureId: ['1'] },
+    // Nobody knows whether it was saved.
+    'medium-2': { templateId: 'medium', removedPictureId: [expect.any(String)] },
   });
   expect(state.june?.pictures['medium-1']).toBe(order.pictures['medium-1']);
 });
@@ -59,12 +60,14 @@ test('a saved slot keeps no edited version of an earlier photo, and its placehol
         orderId: 'june',
         pictureOrderPictureId,
         userPicture,
+        userPictureId: '2',
         replacePlaceholder: true,
       }),
     ).june?.pictures[pictureOrderPictureId];
   expect(save('medium-2', photo('b'))).toEqual({
     templateId: 'medium',
     userPicture: photo('b'),
+    userPictureId: '2',
     renderedRef: '',
     thumbnailRef: '',
   });

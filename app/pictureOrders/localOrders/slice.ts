@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/types';
 import type { PictureOrderMetadata, PictureOrderStatus } from '../pictureorders/types';
-import { emptied } from './carryOver';
+import { emptied, sentFrom } from './carryOver';
 import { groupSlots } from './groupSlots';
 import type { LocalOrder, LocalPicture, LocalPictureOrderPicture, RenderedPicture } from './types';
 
@@ -72,13 +72,6 @@ export const updateLocalPictureOrderPicture = createAction(
   type('UPDATE_PICTURE_ORDER_PICTURE'),
   ({ replacePlaceholder = false, renderedRef = '', thumbnailRef = '', ...update }: SlotUpdate) => ({
     payload: { ...update, replacePlaceholder, renderedRef, thumbnailRef },
-  }),
-);
-/** The server gets this print now, or has it: what was sent before can no longer take its place. */
-export const slotGoesUp = createAction(
-  type('SLOT_GOES_UP'),
-  (orderId: string, pictureOrderPictureId: string, print: string, isThere = false) => ({
-    payload: { orderId, pictureOrderPictureId, print, isThere },
   }),
 );
 export const resetLocalPictureOrderPicture = createAction(
@@ -154,26 +147,17 @@ export const localOrdersReducer = createReducer(localOrdersInitialState, (builde
       const old = slots[payload.pictureOrderPictureId];
       const slot = {
         ...old,
-        // Until the new photo has arrived, the server has the old one.
-        ...(old?.userPictureId && !userPictureId && { removedPictureId: old.userPictureId }),
+        removedPictureId: old && !userPictureId ? sentFrom(old, payload.orderId) : undefined,
         // Also what is not given: an edited version must not outlive its photo.
         ...{ userPicture, userPictureId, renderedPicture, renderedRef, thumbnailRef },
       } as LocalPictureOrderPicture;
       if (payload.replacePlaceholder && userPicture) delete slot.placeholderImage;
       slots[payload.pictureOrderPictureId] = slot;
     })
-    .addCase(slotGoesUp, (orders, { payload: { orderId, pictureOrderPictureId, print, isThere } }) => {
-      const slot = orders[orderId]?.pictures[pictureOrderPictureId];
-      if (!slot) return;
-      const { sentPrints = [] } = slot;
-      slot.sentPrints = isThere
-        ? sentPrints.slice(sentPrints.indexOf(print))
-        : [...sentPrints.filter((one) => one !== print), print];
-    })
     .addCase(resetLocalPictureOrderPicture, (orders, { payload: { orderId, pictureOrderPictureId } }) => {
       const slots = orders[orderId]?.pictures;
       const slot = slots?.[pictureOrderPictureId];
-      if (slot) slots[pictureOrderPictureId] = emptied(slot);
+      if (slot) slots[pictureOrderPictureId] = emptied(slot, orderId);
     })
     .addCase(createLocalPictures, (orders, { payload: { orderId, pictures } }) =>
       change(orders, orderId, { localPictures: pictures }),
@@ -186,7 +170,7 @@ export const localOrdersReducer = createReducer(localOrdersInitialState, (builde
       if (!order?.localPictures[uri]) return;
       delete order.localPictures[uri];
       for (const [id, slot] of Object.entries(order.pictures)) {
-        if (slot.userPicture?.uri === uri) order.pictures[id] = emptied(slot);
+        if (slot.userPicture?.uri === uri) order.pictures[id] = emptied(slot, orderId);
       }
     }),
 );

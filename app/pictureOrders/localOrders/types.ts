@@ -30,10 +30,11 @@ export interface LocalPictureOrderPicture {
   userPictureId?: string;
   renderedRef?: string;
   thumbnailRef?: string;
-  /** What the member has taken out while the server still had it. */
-  removedPictureId?: string;
-  /** What the server may have from here, also without an answer: it is never newer than what the slot shows. */
-  sentPrints?: string[];
+  /**
+   * What the member has taken out or replaced since the server last had what they see: it may be there, or arrive.
+   * Earlier releases have stored only the last one.
+   */
+  removedPictureId?: string | string[];
 }
 
 /** The device's copy of a picture order, with the member's work on it. Times are in milliseconds. */

@@ -67,17 +67,25 @@ test('the open orders take the place of all others; the copies of this device st
   expect([known(), here()]).toEqual([[], ['may']]);
 });
 
-test('an answer that was on its way while a slot was saved does not bring the old photo back', async () => {
+test('an answer that was on its way while a slot was saved, or the set changed, does not bring the old one back', async () => {
   await readOpen();
   const saved = { ...slot, userPictureId: 'new' };
   const userPicture = { uri: 'new' } as LocalPicture;
   const old = orderOf({ orderId: 'june', pictures: { 'mini-0': { ...slot, userPictureId: 'old' } } });
-  await backend.fault({ path: '/tree/PictureOrders', delay: 300, answer: { june: old } });
+  const late = { path: '/tree/PictureOrders', delay: 300, answer: { june: old } };
+  await backend.fault(late);
   const reading = readOpen();
   await writePictureOrderPicture('june', saved);
   store.dispatch(updateLocalPictureOrderPicture({ ...saved, orderId: 'june', userPicture }));
   await reading;
-  expect(store.getState().localOrders.june?.pictures['mini-0']).toMatchObject({ ...saved, userPicture });
+  const slots = () => store.getState().localOrders.june?.pictures ?? {};
+  expect(slots()['mini-0']).toMatchObject({ ...saved, userPicture });
+
+  await backend.fault(late);
+  const readingAgain = readOpen();
+  await store.dispatch(handleSKUChangeAndPictureMigration('june', '200'));
+  await readingAgain;
+  expect(Object.keys(slots())).toHaveLength(10);
 });
 
 test('an order goes to the address that was chosen last, however long the first choice takes', async () => {

@@ -29,7 +29,8 @@ async function forThisMember<Result>(work: (userId: string) => Promise<Result>):
   return userId ? work(userId) : undefined;
 }
 
-let slotsWritten = 0;
+/** How often the photos of an order, or its set, were changed from here. */
+let changes = 0;
 
 /** Writes a slot to the server. The order here stays as it is. */
 export async function writePictureOrderPicture(
@@ -38,14 +39,14 @@ export async function writePictureOrderPicture(
 ): Promise<void> {
   const answer = await fotellaAPIRequest.putOrderPicture({ orderId, pictureOrderPicture });
   if (!answer) throw new Error('User is not authenticated');
-  slotsWritten += 1;
+  changes += 1;
 }
 
-/** An answer that is older than a slot written meanwhile would bring the slot's last photo back. */
+/** An answer that is older than a change made meanwhile would bring the last photo or set back. */
 async function readAfterWrites<Result>(read: () => Promise<Result>): Promise<Result> {
-  const before = slotsWritten;
+  const before = changes;
   const result = await read();
-  return slotsWritten === before ? result : readAfterWrites(read);
+  return changes === before ? result : readAfterWrites(read);
 }
 
 const ordersOf = (userId: string) => path`PictureOrders/${userId}`;
@@ -141,6 +142,7 @@ export const handleSKUChangeAndPictureMigration =
       fotellaAPIRequest.updatePictureOrderSet({ orderId, photoPackageSku: sku }),
     );
     if (!answer) throw new Error('User is not authenticated');
+    changes += 1;
     dispatch(setPictureOrder({ ...answer.data, orderId }));
     dispatch(addPlaceholders(orderId));
   };

@@ -1,19 +1,19 @@
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { refusalText } from '@/core/backend/ServiceError';
+import { createQueue } from '@/core/queue';
 import { store } from '@/core/store';
 import { updateUploadByOne } from '@/media/uploader/slice';
 import { UnusablePhotoError } from '@/media/uploader/uploadFile';
 import { Abandoned } from '@/platform/cloud/Abandoned';
 import { holdMember } from '@/platform/cloud/asMember';
 import { monitoring } from '@/platform/watchers';
-import { photoIn, printOf, referencesOf } from '../localOrders/carryOver';
+import { photoIn, referencesOf } from '../localOrders/carryOver';
 import type { SlotWithId } from '../localOrders/groupSlots';
 import {
   fulfilLocalOrder,
   resetLocalPictureOrderPicture,
   selectLocalOrderAddressId,
   selectLocalPhotos,
-  slotGoesUp,
   updateLocalPictureOrderPicture,
   updateLocalPicturesOfOrderAction,
 } from '../localOrders/slice';
@@ -69,6 +69,32 @@ function isUnchanged(
   );
 }
 
+/** Writes a slot, unless the member has put another photo into it meanwhile. */
+async function writeSlot(
+  orderId: string,
+  pictureOrderPictureId: string,
+  slot: LocalPictureOrderPicture,
+  references: SlotReferences,
+): Promise<void> {
+  const { templateId, userPicture, renderedPicture } = slot;
+  if (!isUnchanged(orderId, pictureOrderPictureId, slot)) return;
+  await writePictureOrderPicture(orderId, { templateId, pictureOrderPictureId, ...references });
+  if (!isUnchanged(orderId, pictureOrderPictureId, slot)) return;
+  store.dispatch(
+    updateLocalPictureOrderPicture({
+      orderId,
+      pictureOrderPictureId,
+      userPicture,
+      renderedPicture,
+      ...references,
+      replacePlaceholder: true,
+    }),
+  );
+}
+
+/** By order and slot. Side by side, the slower write would bring back the photo that the other one has replaced. */
+const writes: Record<string, ReturnType<typeof createQueue>> = {};
+
 /**
  * Brings a slot to the server: what it prints, and then the slot itself, here too. One whose photo cannot be used is
  * emptied in both places; after any other failure both keep what they had.
@@ -78,24 +104,11 @@ export async function updatePictureOrderPicture(
   slotId: string,
   slot: LocalPictureOrderPicture,
 ): Promise<void> {
-  const { templateId, userPicture, renderedPicture } = slot;
   try {
     const references = await uploadPicturesOf(slot, orderId);
-    const print = printOf({ templateId, ...references });
-    store.dispatch(slotGoesUp(orderId, slotId, print));
-    await writePictureOrderPicture(orderId, { templateId, pictureOrderPictureId: slotId, ...references });
-    store.dispatch(slotGoesUp(orderId, slotId, print, true));
-    if (!isUnchanged(orderId, slotId, slot)) return;
-    store.dispatch(
-      updateLocalPictureOrderPicture({
-        orderId,
-        pictureOrderPictureId: slotId,
-        userPicture,
-        renderedPicture,
-        ...references,
-        replacePlaceholder: true,
-      }),
-    );
+    const key = `${orderId} ${slotId}`;
+    writes[key] ??= createQueue(1);
+    await writes[key](() => writeSlot(orderId, slotId, slot, references));
   } catch (failure) {
     const { message } = failure as Error;
     monitoring.breadcrumb({
@@ -108,7 +121,7 @@ export async function updatePictureOrderPicture(
     if (!(failure instanceof UnusablePhotoError)) throw failure;
     if (isUnchanged(orderId, slotId, slot)) {
       store.dispatch(resetLocalPictureOrderPicture(orderId, slotId));
-      await clearPictureOrderPicture(orderId, templateId, slotId);
+      await clearPictureOrderPicture(orderId, slot.templateId, slotId);
     }
     throw new UnusablePhotoError(message, slotId);
   }

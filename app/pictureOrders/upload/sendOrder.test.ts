@@ -2,14 +2,19 @@ import type { Fault } from '@/../backend/faults';
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { getFirebaseStorageRef } from '@/core/backend/memberFiles';
+import { delay } from '@/core/device/delay';
 import { store } from '@/core/store';
 import { until } from '@/core/until';
 import { selectInProgress } from '@/media/uploader/slice';
 import { auth } from '@/platform/auth';
 import { files } from '@/platform/files';
 import { isEmpty, photoIn } from '../localOrders/carryOver';
-import { createLocalPicturesAndInitOrder, resetLocalPictureOrder } from '../localOrders/operations';
-import { createLocalOrder, deleteLocalOrder } from '../localOrders/slice';
+import {
+  createLocalPicturesAndInitOrder,
+  refillPlaceholders,
+  resetLocalPictureOrder,
+} from '../localOrders/operations';
+import { createLocalOrder, deleteLocalOrder, deleteLocalPicture } from '../localOrders/slice';
 import type { LocalOrder, LocalPicture } from '../localOrders/types';
 import {
   getPictureOrderFromFirebase,
@@ -20,7 +25,7 @@ import {
   writePictureOrderPicture,
 } from '../pictureorders/operations';
 import type { UserPicture } from '../userpictures/types';
-import { takePhoto } from './photos.testing';
+import { buySet, takePhoto } from './photos.testing';
 import { userPictureIdOf } from './references';
 import {
   preUploadPictureOrder,
@@ -43,15 +48,7 @@ afterAll(() => backend.stop());
 /** A bought set of ten, and ten photos in it that only this device has. */
 beforeEach(async () => {
   uid = (await auth.signInAnonymously()).uid;
-  await backend.setWaits({ laterWork: 0 });
-  const userAgent = { source: 'app' };
-  const order = { userId: uid, products: { 200: 1 }, countryCode: 'NL', userAgent };
-  const { data } = await fotellaAPIRequest.createOrder(order);
-  const paymentMethod = { type: 'visa' };
-  await fotellaAPIRequest.onAdyenPaymentMethodSubmit({ orderId: String(data.id), paymentMethod });
-  orderId = `${data.id}-200-1`;
-  // Opens the set now, and lets what is sent wait for its printer.
-  await backend.setWaits({ laterWork: 60_000 });
+  orderId = await buySet(backend);
   await store.dispatch(getPictureOrdersFromFirebaseByStatus('pending'));
   const photos = await Promise.all(Array.from({ length: 10 }, (_, place) => takePhoto(`${place}.jpg`)));
   store.dispatch(createLocalPicturesAndInitOrder(orderId, photos, true));
@@ -117,7 +114,7 @@ test('a photo that is gone empties its slot, and no other', async () => {
   const { uri } = photoIn(here().pictures[gone]!) as LocalPicture;
   await files.remove(uri);
   await expect(send()).rejects.toMatchObject({ errors: [gone], emptied: [gone] });
-  expect(here().pictures[gone]).toEqual({ templateId: 'xl' });
+  expect(isEmpty(here().pictures[gone]!)).toBe(true);
   expect(here().localPictures[uri]).toBeUndefined();
   expect(unsentSlots(here(), await readPictureOrder(orderId))).toEqual([gone]);
   for (const id of others) expect(here().pictures[id]?.userPicture).toBeDefined();
@@ -141,17 +138,55 @@ test('a photo for one slot stays in it without a connection, and goes up before 
   expect(selectInProgress(orderId)(store.getState())).not.toBe(true);
 });
 
-test('a photo that is replaced while it goes up does not come back, and the new one is printed', async () => {
-  const [slotId] = Object.keys(here().pictures) as [string];
-  const slot = { orderId, pictureOrderPictureId: slotId, templateId: here().pictures[slotId]!.templateId };
-  const [first, second] = [await takePhoto('first.jpg'), await takePhoto('second.jpg')];
-  await backend.fault({ method: 'POST', path: '/userPictures/', delay: 500 });
-  const slow = uploadPictureForPictureOrder({ ...slot, localPictureAsset: first });
-  await uploadPictureForPictureOrder({ ...slot, localPictureAsset: second });
-  await slow;
-  expect(photoIn(here().pictures[slotId]!)).toEqual(second);
-  await send();
-  expect((await there())[slotId]?.userPictureId).toBe(userPictureIdOf(second, orderId));
+const medium = { pictureOrderPictureId: 'medium-2', templateId: 'medium' };
+const save = (localPictureAsset: LocalPicture) =>
+  uploadPictureForPictureOrder({ ...medium, orderId, localPictureAsset });
+/** The slot after the next start. */
+async function savedSlot() {
+  await store.dispatch(getPictureOrdersFromFirebaseByStatus('pending'));
+  return here().pictures['medium-2']!;
+}
+
+test.each<[string, Fault]>([
+  ['its record', { method: 'POST', path: '/userPictures/', delay: 500 }],
+  ['its slot', { method: 'PUT', path: '/pictures/', delay: 500 }],
+])(
+  'a photo that is replaced while %s is on its way does not come back, and the new one is printed',
+  async (_, fault) => {
+    const [first, second] = [await takePhoto('first.jpg'), await takePhoto('second.jpg')];
+    await backend.fault(fault);
+    const slow = save(first);
+    await delay(200);
+    await save(second);
+    await slow;
+    expect(photoIn(await savedSlot())).toEqual(second);
+    await send();
+    expect((await there())['medium-2']?.userPictureId).toBe(userPictureIdOf(second, orderId));
+  },
+);
+
+test('a photo that was taken out stays out, also when nobody knows whether it was saved, until another device fills the slot', async () => {
+  const loseAnswer = async (refusals: number) => {
+    await backend.fault({ method: 'PUT', path: '/pictures/', cutAnswer: true });
+    await backend.fault({ method: 'PUT', path: '/pictures/', status: refused, times: refusals });
+  };
+  await loseAnswer(1);
+  const upload = uploadPlaceholderImagesForOrder({ localOrder: here(), missingTemplates: ['medium-2'] });
+  await expect(upload).rejects.toThrow();
+  store.dispatch(deleteLocalPicture(orderId, photoIn(await savedSlot())!.uri));
+  store.dispatch(refillPlaceholders(orderId));
+  expect(isEmpty(await savedSlot())).toBe(true);
+
+  await loseAnswer(2);
+  await expect(save(await takePhoto('first.jpg'))).rejects.toThrow();
+  await expect(save(await takePhoto('second.jpg'))).rejects.toThrow();
+  store.dispatch(resetLocalPictureOrder(orderId));
+  expect((await there())['medium-2']?.userPictureId).not.toBe('');
+  expect(isEmpty(await savedSlot())).toBe(true);
+
+  const chosenElsewhere = { ...medium, userPictureId: 'other', renderedRef: '', thumbnailRef: '' };
+  await writePictureOrderPicture(orderId, chosenElsewhere);
+  expect(await savedSlot()).toEqual(chosenElsewhere);
 });
 
 test('another device shows the same pictures and sends them', async () => {
@@ -213,37 +248,6 @@ test('two phones whose photos lie at the same address print both', async () => {
     return (await fetch(await getFirebaseStorageRef(originalRef).downloadUrl())).text();
   };
   expect([await contentOf('medium-1'), await contentOf('medium-2')]).toEqual(['a cat', 'a dog']);
-});
-
-test('a photo that was replaced or taken out does not come back, however late it arrives', async () => {
-  const slot = { orderId, pictureOrderPictureId: 'medium-2', templateId: 'medium' };
-  const save = (localPictureAsset: LocalPicture) =>
-    uploadPictureForPictureOrder({ ...slot, localPictureAsset });
-  const shown = async () => {
-    await store.dispatch(getPictureOrdersFromFirebaseByStatus('pending'));
-    return here().pictures['medium-2']!;
-  };
-  const [slow, second, third] = await Promise.all(
-    ['slow.jpg', 'second.jpg', 'third.jpg'].map((name) => takePhoto(name)),
-  );
-  await backend.fault({ method: 'PUT', path: userPictureIdOf(slow!, orderId), delay: 500 });
-  const late = save(slow!);
-  await save(second!);
-  await late;
-  const old = (await there())['medium-2']!;
-  expect(old.userPictureId).toBe(userPictureIdOf(slow!, orderId));
-  expect(photoIn(await shown())?.identifier).toBe('second.jpg');
-
-  // Chosen once more, on another device.
-  await save(second!);
-  await writePictureOrderPicture(orderId, old);
-  expect((await shown()).userPictureId).toBe(old.userPictureId);
-
-  await backend.fault({ method: 'PUT', path: '/pictures/', cutAnswer: true });
-  await backend.fault({ method: 'PUT', path: '/pictures/', status: refused });
-  await expect(save(third!)).rejects.toThrow();
-  store.dispatch(resetLocalPictureOrder(orderId));
-  expect(isEmpty(await shown())).toBe(true);
 });
 
 test('with nobody signed in nothing is read and nothing is deleted', async () => {

@@ -19,7 +19,7 @@ export async function uploadChosenPhotos(orderId: string): Promise<void> {
   const { order, unsent } = await compareWithServer(orderId);
   const slots = unsent.map((id) => ({ id, slot: order.pictures[id] ?? { templateId: '' } }));
   for (const { id, slot } of slots) {
-    if (!(slot.removedPictureId || slot.sentPrints) || !isEmpty(slot)) continue;
+    if (!slot.removedPictureId?.length || !isEmpty(slot)) continue;
     await fotellaAPIRequest.putPictureOrderResetPicture({ orderId, pictureOrderPictureId: id });
   }
   const filled = slots.filter(({ slot }) => !isEmpty(slot)).map(({ id }) => id);

@@ -4,14 +4,13 @@ import { ButtonPrimary } from '@/components/buttons/ButtonPrimary';
 import { ButtonPulldown } from '@/components/buttons/ButtonPulldown';
 import { ButtonSecondary } from '@/components/buttons/ButtonSecondary';
 import { OfflineBannerContainer } from '@/components/OfflineBannerContainer';
-import { Spinner } from '@/components/Spinner';
 import { PrimaryText } from '@/components/Text/PrimaryText';
 import { useTable, useThemedStyles } from '@/components/theme/ThemeProvider';
 import type { ThemeTable } from '@/components/theme/tables';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
 import { selectInProgress } from '@/media/uploader/slice';
-import { photoTemplateSelector, selectTemplates } from '@/photoBooks/layouts/slice';
+import { photoTemplateSelector } from '@/photoBooks/layouts/slice';
 import type { SlotGroups } from '@/pictureOrders/localOrders/groupSlots';
 import { UploadBar } from '@/pictureOrders/views/UploadBar';
 import { PrintSection } from './PrintSection';
@@ -49,7 +48,6 @@ export function PictureOrderTemplateSelectionView(view: ViewProps) {
   const themed = useThemedStyles(createStyles);
   const { width } = useWindowDimensions();
   const largest = useAppSelector((state) => photoTemplateSelector(state, 'xl'))?.['pdf-square'];
-  const hasLayouts = useAppSelector((state) => Object.keys(selectTemplates(state)).length > 0);
   const isUploading = useAppSelector(selectInProgress(orderId)) === true;
   return (
     <OfflineBannerContainer style={themed.screen}>
@@ -76,7 +74,6 @@ export function PictureOrderTemplateSelectionView(view: ViewProps) {
             </ButtonSecondary>
           )}
         </View>
-        {!hasLayouts && <Spinner size="large" />}
         {largest &&
           Object.entries(groups).map(([format, slots]) => (
             <PrintSection
@@ -96,7 +93,7 @@ export function PictureOrderTemplateSelectionView(view: ViewProps) {
           </PrimaryText>
         )}
         <ButtonPrimary
-          inactive={missing > 0 || !hasLayouts || (isUploading && !isPrinting)}
+          inactive={missing > 0 || (isUploading && !isPrinting)}
           isLoading={isPrinting}
           onPress={view.onPrint}
         >

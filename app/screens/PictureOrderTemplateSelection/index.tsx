@@ -25,7 +25,7 @@ import { dialogs } from '@/platform/dialogs';
 import { productSelector } from '@/shop/shop/selectors';
 import { GIFT_SET } from '@/shop/shop/skuGroups';
 import { choosePhotos } from './choosePhotos';
-import { useOpening } from './useOpening';
+import { canBeDrawn, useOpening } from './useOpening';
 import { usePrinting } from './usePrinting';
 import { PictureOrderTemplateSelectionView } from './View';
 
@@ -35,7 +35,7 @@ export function PictureOrderTemplateSelection({ route }: ScreenProps<'PictureOrd
   const table = useTable();
   const [isAdding, add] = useSingleRun();
   const { isReady, retry } = useOpening(orderId, add);
-  const order = useAppSelector((state) => selectLocalPictureOrder(state, orderId));
+  const order = useAppSelector((state) => canBeDrawn(state) && selectLocalPictureOrder(state, orderId));
   if (!isReady) {
     return (
       <View style={{ flex: 1, backgroundColor: table['background-primary'] }}>

@@ -4,10 +4,12 @@ import { trackEvent } from '@/core/analytics/tracker';
 import { swallowed } from '@/core/backend/swallowed';
 import { delay } from '@/core/device/delay';
 import { store } from '@/core/store';
+import type { RootState } from '@/core/store/types';
 import { translate } from '@/core/texts/translate';
 import { selectDraftItems } from '@/navigation/drafts/slice';
 import { go, goBack } from '@/navigation/go';
 import { loadLayouts } from '@/photoBooks/layouts/operations';
+import { photoTemplateSelector } from '@/photoBooks/layouts/slice';
 import { isEmpty, photoIn } from '@/pictureOrders/localOrders/carryOver';
 import { refillPlaceholders } from '@/pictureOrders/localOrders/operations';
 import { selectLocalPictureOrder } from '@/pictureOrders/localOrders/slice';
@@ -30,6 +32,9 @@ const FLASH = 128;
 let isFirstVisit = true;
 
 const orderHere = (orderId: string) => selectLocalPictureOrder(store.getState(), orderId);
+
+/** A member must not send prints that they cannot see. */
+export const canBeDrawn = (state: RootState) => photoTemplateSelector(state, 'xl') !== undefined;
 
 /** Only a set that was bought in the shop has an order there. */
 function shopOrderOf(orderId: string): Promise<CheckoutOrder | undefined> {
@@ -75,10 +80,12 @@ export function useOpening(orderId: string, add: (job: () => Promise<unknown>) =
   const open = useEffectEvent(async (isShown: () => boolean) => {
     const flash = isFirstVisit ? undefined : delay(FLASH);
     isFirstVisit = false;
-    store.dispatch(loadLayouts());
+    const layouts = store.dispatch(loadLayouts());
     const reading = store.dispatch(getPictureOrderFromFirebase(orderId)).catch(() => undefined);
     const news = Promise.all([shopOrderOf(orderId), reading]);
-    if (!orderHere(orderId)) await Promise.race([reading, delay(LAST_PATIENCE)]);
+    if (!orderHere(orderId) || !canBeDrawn(store.getState())) {
+      await Promise.race([Promise.all([reading, layouts]), delay(LAST_PATIENCE)]);
+    }
     await Promise.all([flash, Promise.race([measurePictures(orderId), delay(PATIENCE)])]);
     if (!isShown()) return;
     setReady(true);
@@ -103,7 +110,10 @@ export function useOpening(orderId: string, add: (job: () => Promise<unknown>) =
       return;
     }
     const isUntouched =
-      order && !Object.keys(order.localPictures).length && Object.values(order.pictures).every(isEmpty);
+      order &&
+      canBeDrawn(store.getState()) &&
+      !Object.keys(order.localPictures).length &&
+      Object.values(order.pictures).every(isEmpty);
     if (isUntouched) await add(() => choosePhotos(order));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt opens it anew

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { LocalPictureOrderPicture } from '@/pictureOrders/localOrders/types';
 import { PhotoItem } from '@/pictureOrders/views/PhotoItem';
+import { twoPrints } from '../chosenPhotos';
 
 const WIDTH = 120;
 
@@ -9,12 +10,8 @@ interface DraftThumbnailsProps {
   orderId: string;
 }
 
-/** Two prints of an order, the largest in front. */
 export function DraftThumbnails({ photos, orderId }: DraftThumbnailsProps) {
-  const firstOf = (format: string) => photos.find(({ templateId }) => templateId === format);
-  const front = firstOf('xl') ?? photos[0];
-  const behind = firstOf('medium');
-  const back = behind && behind !== front ? behind : photos[1];
+  const [front, back] = twoPrints(photos);
   return (
     <View style={styles.column}>
       {back && <PhotoItem slot={back} orderId={orderId} width={WIDTH} style={styles.back} />}

@@ -52,7 +52,9 @@ export function PictureOrderDraftCard({ draftItem }: { draftItem: DraftItem }) {
   const title = useTitle(draftItem);
   const isSent = state === DraftState.ARCHIVED;
   const order = useAppSelector((root) => selectLocalPictureOrder(root, editorId));
-  const chosen = order ? chosenPhotos(order) : [];
+  // Another device may have changed the set before it was sent.
+  const isKnown = order && (!isSent || order.status === 'fulfilled');
+  const chosen = isKnown ? chosenPhotos(order) : [];
   const sent = useSentPhotos(isSent && chosen.length === 0 ? editorId : undefined);
   const photos = chosen.length > 0 ? chosen : sent;
   const start = subscriptionId ? 'Product.chooseYourProduct' : 'PhotoSet.startChoosingNow';
