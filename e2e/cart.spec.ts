@@ -141,6 +141,22 @@ test('two tabs fill one order, and each shows it as soon as it is looked at', as
   expect(orders.filter(({ status }) => status === 'pending')).toMatchObject([{ id: cart.id }]);
 });
 
+test('the number on the cart comes back by itself after the cart could not be read', async ({ page }) => {
+  await order(page, { products: { 720: 2 } });
+  await openCart(page);
+  const counted = tab(page, /^2\s*Cart$/);
+  await expect(counted).toBeVisible();
+  await page.clock.install();
+  await backend.fault({ method: 'GET', path: '/pending', status: 403, times: 2 });
+  await tab(page, /Cart$/).click();
+  await expect(counted).toBeHidden();
+  await tab(page, /Shop$/).click();
+  await expect(async () => {
+    await page.clock.runFor('00:30');
+    await expect(counted).toBeVisible({ timeout: 500 });
+  }).toPass();
+});
+
 test('nothing is sent to an address that has left the book', async ({ page }) => {
   const { userId } = await order(page, {});
   await backend.write(`tree/PictureOrders/${userId}/set`, { orderId: 'set' });

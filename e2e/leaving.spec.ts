@@ -89,6 +89,24 @@ test('who leaves says why, is offered a pause, and leaves once', async ({ page }
   await expectRoute(page, 'Home_tab');
 });
 
+test('nobody pays for coming back without a question, also where no change can be followed live', async ({
+  page,
+}) => {
+  await page.routeWebSocket(/./, (socket) => socket.close());
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Shop' })).toBeVisible();
+  await device(page, 'go', 'CancelOffer', { cancelReason: 'other' });
+  await button(page, 'Finish Cancellation').click();
+  await button(page, 'Yes, cancel').click();
+  await expect(heading(page, 'Your subscription has been cancelled!')).toBeVisible();
+  await page.clock.setFixedTime(Date.now() + 3_600_000);
+  await button(page, 'Reactivate membership').dblclick();
+  await expect(page.getByRole('alertdialog')).toContainText('you will be charged € 8,95');
+  await button(page, 'Cancel').click();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  expect(await membership()).toMatchObject({ status: 'paused' });
+});
+
 test('who signs in on this phone does not leave because somebody else was asked', async ({ page }) => {
   await backend.addMember(sam);
   await device(page, 'go', 'CancelOffer', { cancelReason: 'other' });

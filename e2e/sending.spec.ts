@@ -250,17 +250,25 @@ async function fillElsewhere(): Promise<{ uid: string; orderId: string }> {
   return { uid, orderId: order.orderId };
 }
 
-/** The member reports a wrong photo on another phone: the set can be changed and sent again. */
-async function reopenElsewhere(page: Page, orderId: string): Promise<void> {
+/** What another phone of the member sends. */
+async function postElsewhere(page: Page, path: string, data: object): Promise<void> {
   const session = await page.request.post(`${backend.url}/cloud/auth/password`, { data: robin });
   const { idToken } = await session.json();
-  await page.request.post(`${backend.url}/api/issues`, {
+  await page.request.post(`${backend.url}/${path}`, {
     headers: { Authorization: `Bearer ${idToken}` },
-    data: { fulfillmentID: orderId, reason: 'wrong_photo_uploaded', metadata: {} },
+    data,
   });
 }
 
-const address = (page: Page, name: string) => page.getByRole('checkbox', { name });
+/** The member reports a wrong photo there: the set can be changed and sent again. */
+const reopenElsewhere = (page: Page, orderId: string) =>
+  postElsewhere(page, 'api/issues', {
+    fulfillmentID: orderId,
+    reason: 'wrong_photo_uploaded',
+    metadata: {},
+  });
+
+const address = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name });
 
 /** Where the filled set waits for who is to get it: Robin, Anna or Bram. */
 async function openAddresses(page: Page): Promise<{ uid: string; orderId: string }> {
@@ -366,6 +374,21 @@ test('the set goes to the address that was chosen last, and copies that nobody p
   await expect(page.getByRole('heading', { name: 'All done!' })).toBeVisible();
   expect(await parcelsOf(orderId)).toMatchObject([{ address: { addressId: 'Anna' } }]);
   expect(await carts()).toMatchObject([{ products: [], metadata: {} }]);
+});
+
+test('the cart says where the set goes, also when its copies were taken out and something else is paid', async ({
+  page,
+}) => {
+  const { uid, orderId } = await openAddresses(page);
+  await postElsewhere(page, 'orders/', { userId: uid, products: { 720: 1 } });
+  for (const name of ['Robin Vermeer', 'Anna', 'Bram']) await address(page, name).click();
+  await button(page, 'Send to 2 addresses').click();
+  await button(page, 'Remove Originals Set').click();
+  await expect(address(page, /^Bram.*Originals Set/s)).toBeHidden();
+  await expect(address(page, /^Anna.*Originals Set/s)).toBeVisible();
+  await payForCart(page);
+  await expect(page.getByRole('heading', { name: 'All done!' })).toBeVisible();
+  expect(await parcelsOf(orderId)).toMatchObject([{ address: { addressId: 'Anna' } }]);
 });
 
 test('another photo set keeps the photos where their sizes match', async ({ page }) => {

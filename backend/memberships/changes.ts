@@ -33,7 +33,7 @@ export function thankInviter(context: Context, uid: string): void {
     eventLog: [...membership.eventLog, ...friends],
   });
   // Who has cancelled stays for that month, too.
-  if (eventsOf(context, uid).pause) pauseMembership(context, uid, {});
+  if (eventsOf(context, uid).pause) pauseMembership(context, uid, {}, membership);
 }
 
 /** Classic months take nobody's paid family plan away. */
@@ -85,12 +85,14 @@ export function startMembership(
 
 /**
  * A pause without an end is how a membership is cancelled; months that were paid ahead come first. The days of a pause
- * begin with the next charge: what is paid already is no pause.
+ * begin with the next charge: what is paid already is no pause. `wish` is the record of what the member asked for
+ * earlier, when they do not ask now.
  */
 export function pauseMembership(
   context: Context,
   uid: string,
   { pauseDuration }: Partial<PauseRequest>,
+  wish?: Subscription,
 ): void {
   const now = context.now();
   const membership = ownMembership(context, uid);
@@ -98,16 +100,18 @@ export function pauseMembership(
   const isPaidAhead = end > now;
   if (isPaidAhead && pauseDuration) refuse(409, 'Months that were paid ahead cannot be paused.');
   forgetEvents(context, uid);
+  const churnedAt = wish?.churnedAt ?? now;
   if (isPaidAhead) {
     planEvent(context, uid, 'pause', { event: 'subscription-pause', triggerAt: end });
     // Who follows the membership hears of its changes only.
-    saveMembership(context, membership);
+    saveMembership(context, { ...membership, churnedAt });
     return;
   }
   const begin = nextCharge(membership, now) ?? now;
-  const pausedUntil = pauseDuration ? addDays(begin, pauseDuration).getTime() : undefined;
+  const pausedUntil = pauseDuration ? addDays(begin, pauseDuration).getTime() : wish?.pausedUntil;
   if (pausedUntil) {
-    planEvent(context, uid, 'activation', { event: 'subscription-activate', triggerAt: pausedUntil });
+    const triggerAt = Number(pausedUntil);
+    planEvent(context, uid, 'activation', { event: 'subscription-activate', triggerAt });
   }
   saveMembership(context, {
     ...membership,
@@ -115,15 +119,20 @@ export function pauseMembership(
     // Who rests already and leaves has no paid month that could go on.
     pausedAt: membership.pausedAt ?? now,
     pausedUntil,
+    churnedAt: pausedUntil ? undefined : churnedAt,
     prepaidUntil: undefined,
   });
 }
 
-/** Whether the member has left since then, at once or after the months that are paid. */
-export function cancelledSince(context: Context, uid: string, time: number): boolean {
-  const membership = membershipOf(context, uid);
-  if (!membership || membership.updatedAt < time) return false;
-  return membership.status === 'paused' ? !membership.pausedUntil : 'pause' in eventsOf(context, uid);
+/**
+ * The money for a plan has arrived. Whoever has paused or cancelled since they paid was told what they will be charged:
+ * what is paid comes, and the rest goes on.
+ */
+export function restOn(context: Context, earlier: Subscription, paidAt: number): void {
+  const { userId, pausedAt, pausedUntil, churnedAt } = earlier;
+  const isResting = Number(churnedAt ?? pausedAt) >= paidAt;
+  const isPaidAhead = endOfPaidMonths(ownMembership(context, userId)) > context.now();
+  if (isResting && !(pausedUntil && isPaidAhead)) pauseMembership(context, userId, {}, earlier);
 }
 
 /** Nobody is asked before they take a cancellation back at once, so that costs nothing. */
@@ -131,7 +140,8 @@ const isTakenBack = ({ later, now }: Context, { userId, pausedAt, pausedUntil }:
   !pausedUntil && now() - Number(pausedAt) < FREE_RETURN && later.isPlanned('open monthly set', userId, '');
 
 function resume(context: Context, membership: Subscription): void {
-  const active = { ...membership, status: 'active', pausedAt: undefined, pausedUntil: undefined };
+  const rested = { pausedAt: undefined, pausedUntil: undefined, churnedAt: undefined };
+  const active = { ...membership, ...rested, status: 'active' };
   if (membership.status === 'active' || isTakenBack(context, membership)) {
     saveMembership(context, active);
     return;
@@ -160,13 +170,13 @@ export function planActivation(context: Context, uid: string, id: string): void 
   if (membership.status === 'active' || !begin) refuse(409, 'This membership is not paused.');
   forgetEvents(context, uid);
   planEvent(context, uid, id, { event: 'subscription-activate', triggerAt: begin.getTime() });
-  saveMembership(context, { ...membership, pausedUntil: begin.getTime() });
+  saveMembership(context, { ...membership, pausedUntil: begin.getTime(), churnedAt: undefined });
 }
 
 /** Unless the member has changed their mind since. */
 export function carryOutEvent(context: Context, uid: string, id: string): void {
   const planned = eventsOf(context, uid)[id];
   if (planned?.triggerAt !== context.now()) return;
-  if (planned.event === 'subscription-pause') pauseMembership(context, uid, {});
+  if (planned.event === 'subscription-pause') pauseMembership(context, uid, {}, ownMembership(context, uid));
   else unpauseMembership(context, uid);
 }

@@ -1,4 +1,5 @@
 import { format } from 'date-fns/format';
+import { isReturnFree } from '@/subscriptions/subscription/chargeDates';
 import { membershipDates } from '@/subscriptions/subscription/membershipDates';
 import type { AppNotification } from '../../app/navigation/notifications/types';
 import type { PictureOrder } from '../../app/pictureOrders/pictureorders/types';
@@ -128,6 +129,22 @@ const lives: [name: string, steps: Record<string, Step>, sets: string, charges: 
     '',
   ],
   [
+    'cancelled, and bought again on the last paid day with money that takes a day',
+    { [START]: buy('5'), '2028-02-10': cancel, '2028-04-29': buy('2', undefined, 'ideal', 'Pending') },
+    '1/31 2/29 3/31 4/30 5/30',
+    '5/30',
+    895,
+  ],
+  [
+    'a pause while the money for the family plan is on its way',
+    {
+      '2028-02-10': (member) => buy('8', undefined, 'ideal', 'Pending')(member).then(() => pause(60)(member)),
+    },
+    '1/31 2/11 2/11 4/29 4/29 5/29 5/29',
+    '4/29 5/29',
+    1695,
+  ],
+  [
     'cancelled with months paid ahead, and taken back',
     { [START]: buy('5'), '2028-02-10': cancel, '2028-03-10': resume },
     '1/31 2/29 3/31 4/30 5/31',
@@ -204,7 +221,8 @@ test('prints and charges come on their days, and on those that the app has named
       const membership = memberships[uid];
       // What the member changes afterwards changes the day, too.
       const isSettled = Object.keys(lives[place]![1]).every((day) => day <= today);
-      if (isSettled && membership?.status === 'active')
+      // Who has cancelled reads of no charge.
+      if (isSettled && membership?.status === 'active' && !membership.churnedAt)
         named.push([place, evening, namedAt(evening, membership)]);
     }
   }
@@ -273,6 +291,25 @@ test('a year renews for a year with the latest payment method, and its starter s
   expect(Object.values(payments).at(-1)).toMatchObject([{ paymentMethod: 'visa', amount: { value: 8900 } }]);
   const parcels = await backend.read<Record<string, FulfillmentOrder>>(`tree/Parcels/${member.uid}`);
   expect(Object.values(parcels)).toMatchObject([{ packageId: '3' }]);
+});
+
+test('whoever cancels during a pause pays for their return, and the app knows it', async () => {
+  await moveTo(noon('2031-01-31'));
+  const member = await backend.guest();
+  await buy('2')(member);
+  await moveTo(noon('2031-02-10'));
+  await pause(60)(member);
+  // The month that was paid is over.
+  const now = noon('2031-03-20');
+  await moveTo(now);
+  await cancel(member);
+  const membership = await backend.read<Subscription>(`tree/Subscriptions/${member.uid}`);
+  jest.useFakeTimers({ now });
+  const isFree = isReturnFree(membership);
+  jest.useRealTimers();
+  await resume(member);
+  const orders = await backend.read<Record<string, CheckoutOrder>>(`tree/Orders/${member.uid}`);
+  expect([isFree, Object.keys(orders).length]).toEqual([false, 2]);
 });
 
 test('a family that buys a classic month has it after its paid year, and goes on at the classic price', async () => {

@@ -147,13 +147,18 @@ test('a set becomes a photo book once, with its photos, has paid for a part of i
   }));
   await ok('PUT', `${order}/pictures/`, filled);
 
-  await putInCart({ 200: 0 }, undefined, {
-    reprint: [{ printId: orderId, addresses: ['home'], sku: '200' }],
-  });
+  const copies = { reprint: [{ printId: orderId, addresses: ['home'], sku: '200' }] };
+  await putInCart({ 200: 0, 720: 1 }, undefined, copies);
   await backend.setWaits({ laterWork: 60_000 });
   const convert = () => ok<{ id: string }>('GET', `api/pictureOrders/convertToPhotobook/${uid}/${orderId}`);
   const [book, again] = [await convert(), await convert()];
   expect(again).toEqual(book);
+  const cart = await ok<CheckoutOrder>('GET', `orders/user/${uid}/pending`);
+  expect(cart.products).toMatchObject([{ sku: '720', units: 1 }]);
+  expect(cart.metadata).toEqual({});
+  // Another phone may still show the set.
+  const late = await request('PUT', `orders/${cart.id}`, { products: { 200: 0 }, metadata: copies });
+  expect(late.status).toBe(409);
   const contents = async () =>
     Object.values(await pagesOf(book.id)).map(({ e }) => e.map(({ content }) => content));
   expect(await bookOf(book.id)).toMatchObject({ status: 'pending', metadata: { pictureOrderId: orderId } });
@@ -171,6 +176,7 @@ test('a set becomes a photo book once, with its photos, has paid for a part of i
   expect(await ok('GET', order)).toMatchObject({ status: 'rejected' });
 
   await addSpreads(book.id, 7);
+  await ok('PUT', `orders/${cart.id}`, { products: [] });
   const { totalPreDiscount, totalVoucher, discountCode } = await putInCart({ 604: 1 }, book.id);
   expect([totalPreDiscount, totalVoucher, discountCode]).toEqual([1495, 895, expect.stringMatching(/^UPS-/)]);
 });

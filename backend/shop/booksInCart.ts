@@ -1,3 +1,4 @@
+import { unitsOf, withoutOldCopies } from '../../app/shop/checkout/units';
 import { PHOTOBOOK_SKUS } from '../../app/shop/shop/skuGroups';
 import type { Context } from '../context';
 import { cartOf, changeOrder } from './orders';
@@ -26,11 +27,10 @@ export function priceBookAgain(context: Context, uid: string, bookId: string): v
 /** Nor are copies of a photo set that is not made. */
 export function takeCopiesOut(context: Context, uid: string, pictureOrderId: string): void {
   const cart = cartOf(context, uid);
-  const copies = cart?.metadata?.reprint?.find(({ printId }) => printId === pictureOrderId);
-  if (!cart || !copies) return;
-  const { reprint: _, ...metadata } = cart.metadata ?? {};
-  // The line that stood for them alone goes, too.
-  const others = cart.products.filter(({ sku, units }) => sku !== copies.sku || units > 0);
-  const products = Object.fromEntries(others.map(({ sku, units }) => [sku, units]));
+  const { reprint = [], ...others } = cart?.metadata ?? {};
+  const left = reprint.filter(({ printId }) => printId !== pictureOrderId);
+  if (!cart || left.length === reprint.length) return;
+  const metadata = left.length > 0 ? { ...others, reprint: left } : others;
+  const products = withoutOldCopies(unitsOf(cart), cart.metadata, metadata);
   changeOrder(context, cart, { products, metadata });
 }

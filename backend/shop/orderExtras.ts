@@ -14,5 +14,8 @@ export function checkExtras(context: Context, uid: string, extras: CheckoutOrder
   const isKnown = Array.isArray(reprint) && reprint.every(isReprint);
   if (!isKnown || Object.values(words).some((word) => typeof word !== 'string'))
     refuse(400, 'This is no order.');
-  for (const { printId } of reprint) findPictureOrder(context, uid, printId);
+  for (const { printId } of reprint) {
+    if (findPictureOrder(context, uid, printId).status === 'rejected')
+      refuse(409, 'This order was withdrawn.');
+  }
 }

@@ -2,8 +2,9 @@ import { isDeepStrictEqual } from 'node:util';
 import type { Amount, OrderPayment, PaymentResultCode } from '../../app/shop/payments/types';
 import type { CheckoutOrder, CheckoutOrderMetadata } from '../../app/shop/shop/types';
 import type { Context } from '../context';
-import { cancelledSince, pauseMembership } from '../memberships/changes';
+import { restOn } from '../memberships/changes';
 import { isPlan } from '../memberships/plans';
+import { membershipOf } from '../memberships/records';
 import { closePhotoBook } from '../photoBooks/closing';
 import { bookIn, checkBook } from '../photoBooks/sizes';
 import { refuse } from '../requests';
@@ -102,9 +103,9 @@ export function pay(
 export function settlePayment(context: Context, uid: string, id: string): void {
   const order = findOrder(context, uid, id);
   if (order?.statusPayment !== 'pending') return;
-  const hasLeft = cancelledSince(context, uid, Date.parse(order.updatedAt));
+  const earlier = membershipOf(context, uid);
   saveOrder(context, { ...order, statusPayment: 'authorised' });
   fulfilOrder(context, uid, id);
-  // What is paid still comes, and nothing after it.
-  if (hasLeft && order.products.some(({ sku }) => isPlan(sku))) pauseMembership(context, uid, {});
+  if (earlier && order.products.some(({ sku }) => isPlan(sku)))
+    restOn(context, earlier, Date.parse(order.updatedAt));
 }

@@ -1,11 +1,18 @@
 import picture from '@/assets/images/membership_cancelled.png';
 import { trackEvent } from '@/core/analytics/tracker';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
+import { useSingleRun } from '@/core/useSingleRun';
 import type { ScreenProps } from '@/navigation/routes/params';
-import { confirmReturn, useUnpause } from '@/subscriptions/subscription/useUnpause';
+import { refreshUserSubscription } from '@/subscriptions/subscription/operations';
+import { subscriptionSelector } from '@/subscriptions/subscription/slice';
+import { confirmReturn, confirmUnpause, useUnpause } from '@/subscriptions/subscription/useUnpause';
 import { MembershipResult } from '@/subscriptions/views/MembershipResult';
 
 export function CancelMembershipSuccess({ navigation }: ScreenProps<'CancelMembershipSuccess'>) {
+  const dispatch = useAppDispatch();
+  const { pausedAt, cancelledFrom } = useAppSelector(subscriptionSelector);
+  const [isAsking, run] = useSingleRun();
   const { isUnpausing, unpause } = useUnpause({
     screen: 'CancelSubscriptionSuccess',
     failed: 'could not unpause',
@@ -15,10 +22,15 @@ export function CancelMembershipSuccess({ navigation }: ScreenProps<'CancelMembe
       if (isActive && navigation.isFocused()) navigation.popToTop();
     },
   });
-  const reactivate = () => {
-    trackEvent('cancelled_subscription_success_reactivate_selected');
-    confirmReturn(unpause);
-  };
+  const reactivate = () =>
+    run(async () => {
+      trackEvent('cancelled_subscription_success_reactivate_selected');
+      // Where nothing can be followed live, the record of the cancellation does not arrive by itself.
+      const isKnown = pausedAt || cancelledFrom || (await dispatch(refreshUserSubscription()));
+      if (!navigation.isFocused()) return;
+      if (isKnown) confirmReturn(unpause);
+      else confirmUnpause(unpause);
+    });
   const goOn = () => {
     trackEvent('cancelled_subscription_success_continue');
     navigation.popToTop();
@@ -31,7 +43,7 @@ export function CancelMembershipSuccess({ navigation }: ScreenProps<'CancelMembe
       text={translate('app_manageSubscription:MembershipCancelled.subtitle')}
       undo={{
         label: translate('app_manageSubscription:MembershipCancelled.reactivate.button'),
-        isRunning: isUnpausing,
+        isRunning: isAsking || isUnpausing,
         onPress: reactivate,
       }}
       next={{ label: translate('app_manageSubscription:MembershipCancelled.continue.button'), onPress: goOn }}

@@ -3,12 +3,15 @@ import { AddressListItem } from '@/account/addresses/AddressListItem';
 import { Chevron } from '@/components/Chevron';
 import { PressableHaptic } from '@/components/PressableHaptic';
 import { PrimaryText } from '@/components/Text/PrimaryText';
+import { getColor } from '@/components/theme/colors';
 import { useTable } from '@/components/theme/ThemeProvider';
 import { translate } from '@/core/texts/translate';
 
 interface AddressSectionProps {
-  /** Of prints that were ordered for them; they were chosen before. */
-  others: string[];
+  /** Who gets prints of a photo set; they were chosen before. */
+  forPrints: string[];
+  /** The name of that set: the cart itself may hold no more of it. */
+  set?: string;
   /** Something goes to the order's own address. */
   hasOwn: boolean;
   addressId?: string;
@@ -16,18 +19,26 @@ interface AddressSectionProps {
 }
 
 /** Where the order goes. */
-export function AddressSection({ others, hasOwn, addressId, chooseAddress }: AddressSectionProps) {
+export function AddressSection({ forPrints, set, hasOwn, addressId, chooseAddress }: AddressSectionProps) {
   const table = useTable();
+  const own = hasOwn ? addressId : undefined;
+  const prints = set && <PrimaryText style={styles.prints}>{set}</PrimaryText>;
   return (
     <View style={styles.section}>
       <PrimaryText type="body-bold">{translate('shop:checkout.willShipToMultipleAddress.label')}</PrimaryText>
-      {others.map((id) => (
-        <AddressListItem key={id} isPreview checked addressId={id} />
-      ))}
-      {hasOwn && addressId && (
-        <AddressListItem isPreview checked addressId={addressId} onPress={chooseAddress} />
+      {forPrints.map(
+        (id) => id !== own && <AddressListItem key={id} isPreview checked addressId={id} detail={prints} />,
       )}
-      {hasOwn && !addressId && (
+      {own && (
+        <AddressListItem
+          isPreview
+          checked
+          addressId={own}
+          detail={forPrints.includes(own) && prints}
+          onPress={chooseAddress}
+        />
+      )}
+      {hasOwn && !own && (
         <PressableHaptic
           onPress={chooseAddress}
           style={[styles.choose, { borderColor: table['colors-border-1'] }]}
@@ -42,6 +53,8 @@ export function AddressSection({ others, hasOwn, addressId, chooseAddress }: Add
 
 const styles = StyleSheet.create({
   section: { gap: 12 },
+  // The rows are light in the dark too.
+  prints: { color: getColor('DARK_GRAY') },
   choose: {
     flexDirection: 'row',
     alignItems: 'center',

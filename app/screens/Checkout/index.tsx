@@ -11,6 +11,7 @@ import { selectLocalOrderAddressId } from '@/pictureOrders/localOrders/slice';
 import { OrderContext } from '@/pictureOrders/OrderContext';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import type { HeldOrder } from '@/shop/checkout/types';
+import { productSelector } from '@/shop/shop/selectors';
 import { isSentToMember } from '@/shop/shop/skuGroups';
 import type { FormattedProduct } from '@/shop/shop/types';
 import { AddressSection } from './AddressSection';
@@ -40,8 +41,10 @@ export function Checkout({ route }: ScreenProps<'Checkout' | 'Cart' | 'Sub_Check
   };
   const afterPayment = useAfterPayment(navigateAfterPayment, popToHome);
   const { open, delivery } = useOpenCart();
-  const { orderId = '' } = useContext(OrderContext).order ?? {};
+  const { orderId = '', metadata: { sku: setSku = '' } = {} } = useContext(OrderContext).order ?? {};
   const setAddress = useAppSelector((state) => selectLocalOrderAddressId(state, orderId));
+  const [copies] = order?.metadata?.reprint ?? [];
+  const set = useAppSelector((state) => productSelector(state, copies?.sku ?? setSku));
 
   if (cart.cartPhase === 'unknown') return <Loading />;
   if (cart.cartPhase === 'failed') return <LoadFailure onRetry={open} />;
@@ -67,9 +70,8 @@ export function Checkout({ route }: ScreenProps<'Checkout' | 'Cart' | 'Sub_Check
   // The set goes to its own address with the same payment, also when no copy of it is left in the cart.
   const withSet = navigateAfterPayment === 'PictureOrderFulfillment' && setAddress ? [setAddress] : [];
   const hasOwn = isSentToMember(order.lineItems);
-  const isDelivered = hasOwn || ofCopies.length > 0 || withSet.length > 0;
-  const others = new Set([...ofCopies, ...withSet]);
-  if (hasOwn) others.delete(delivery.addressId ?? '');
+  const forPrints = new Set([...ofCopies, ...withSet]);
+  const isDelivered = hasOwn || forPrints.size > 0;
   return (
     <CheckoutView
       order={order}
@@ -80,7 +82,8 @@ export function Checkout({ route }: ScreenProps<'Checkout' | 'Cart' | 'Sub_Check
       addresses={
         isDelivered && (
           <AddressSection
-            others={[...others]}
+            forPrints={[...forPrints]}
+            set={set?.title}
             hasOwn={hasOwn}
             addressId={delivery.addressId}
             chooseAddress={chooseAddress}

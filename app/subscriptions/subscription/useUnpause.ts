@@ -13,7 +13,6 @@ import { productSelector } from '@/shop/shop/selectors';
 import { variantGroups } from '@/shop/shop/skuGroups';
 import { resumeMembership, StillPausedError } from './changes';
 import { isReturnFree } from './chargeDates';
-import { refreshUserSubscription } from './operations';
 import { subscriptionPackageSelector, subscriptionSelector } from './slice';
 
 interface UnpauseOptions {
@@ -57,11 +56,8 @@ export function confirmUnpause(onConfirm: () => void, onCancel?: () => void): vo
 }
 
 /** Takes a cancellation back. Only who pays for that is asked. */
-export async function confirmReturn(onConfirm: () => void): Promise<void> {
-  const { pausedAt, cancelledFrom } = subscriptionSelector(store.getState());
-  // The record of the cancellation may not have arrived: where nothing can be followed live, it does not by itself.
-  const isKnown = pausedAt || cancelledFrom || (await store.dispatch(refreshUserSubscription()));
-  if (isKnown && isReturnFree(subscriptionSelector(store.getState()))) onConfirm();
+export function confirmReturn(onConfirm: () => void): void {
+  if (isReturnFree(subscriptionSelector(store.getState()))) onConfirm();
   else confirmUnpause(onConfirm);
 }
 
