@@ -1,3 +1,4 @@
+import { NEXT_TRY } from '@/core/backend/untilLoaded';
 import { store } from '@/core/store';
 import { addStory } from '@/photoBooks/stories/cloudStories';
 import { createUserStoryPageWithTemplate } from '@/photoBooks/stories/operations';
@@ -10,6 +11,7 @@ import { pageStorage } from '@/platform/cloud/pageStorage';
 import { files } from '@/platform/files';
 import { contents } from '@/platform/files/contents';
 import { googleSignIn } from '@/platform/googleSignIn';
+import { monitoring } from '@/platform/watchers';
 import { setInitialCheckoutCode } from '@/shop/shop/slice';
 import { startBackend, type TestBackend } from '../../../backend/testing';
 import { getUser } from '../user/operations';
@@ -122,6 +124,30 @@ test('a person whom a link lets in finds nothing of the last member, also withou
   await store.dispatch(enterWhenOnline());
   await until(() => userId() !== '');
   expect(code()).toBe('GUEST5');
+});
+
+test('who was let in while the services were away gets an account and a shop once they are back, unless signed out', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const report = jest.spyOn(monitoring, 'capture');
+  const tryWhenAway = async () => {
+    await signOut();
+    await untilSignedOut();
+    report.mockClear();
+    await backend.fault({ path: '/auth/anonymous', status: 500 });
+    allowWithoutSignIn();
+    await until(() => report.mock.calls.length > 0);
+  };
+  await tryWhenAway();
+  await signOut();
+  await jest.advanceTimersByTimeAsync(NEXT_TRY);
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(auth.current()).toBeNull();
+
+  await tryWhenAway();
+  await jest.advanceTimersByTimeAsync(NEXT_TRY);
+  await until(() => sessionState().loadedUid !== undefined);
+  expect(auth.current()?.isAnonymous).toBe(true);
+  jest.useRealTimers();
 });
 
 test('an account made on the way keeps the code that is being redeemed', async () => {

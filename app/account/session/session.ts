@@ -123,18 +123,19 @@ async function restoreGoogleSignIn(): Promise<boolean> {
 let entering: Promise<unknown> | undefined;
 
 /** A second call while the first is on its way would leave an account that nobody uses. */
-function signInAnonymously(): Promise<unknown> {
+async function giveGuestAccount(): Promise<void> {
+  if (!sessionState().withoutSignIn || auth.current()) return;
   entering ??= auth.signInAnonymously().finally(() => {
     entering = undefined;
   });
-  return entering;
+  await entering;
 }
 
 /** Shows nothing of the last person, also while there is no account to be had: that follows by itself. */
 function letGuestIn(): void {
   makeRoomFor({ uid: GUEST, isAnonymous: true });
   changeSession({ phase: 'nobody', withoutSignIn: true });
-  untilLoaded(async () => auth.current() ?? signInAnonymously());
+  untilLoaded(giveGuestAccount);
 }
 
 /** Forgets whose the state was as it empties it: until then it is kept from anybody else. */
@@ -186,15 +187,13 @@ export function allowWithoutSignIn(): void {
 }
 
 /** A person who was let in without a connection gets an account when it is there. */
-export const enterWhenOnline = (): AppThunk<Promise<void>> => async () => {
-  if (sessionState().withoutSignIn && !auth.current()) await signInAnonymously().catch(report);
-};
+export const enterWhenOnline = (): AppThunk<Promise<void>> => () => giveGuestAccount().catch(report);
 
 /** Signs out everywhere. Google's own sign-out may fail: the mark keeps the person signed out all the same. */
 export async function signOut(): Promise<void> {
   store.dispatch(ownerSignedOut());
+  changeSession({ withoutSignIn: false });
   await googleSignIn.signOut().catch((error) => console.error('Google stays signed in', error));
   await auth.signOut();
-  changeSession({ withoutSignIn: false });
   store.dispatch(logoutUser());
 }
