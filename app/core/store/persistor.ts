@@ -164,6 +164,14 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
     flush();
   }
 
+  // Everything is written anew: the store still has what the storage lacks.
+  storage.onDamage?.(async () => {
+    await saving;
+    written = undefined;
+    saved = undefined;
+    flush();
+  });
+
   restore()
     .catch((error) => {
       report(error);
