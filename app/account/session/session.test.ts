@@ -1,5 +1,6 @@
 import { NEXT_TRY } from '@/core/backend/untilLoaded';
 import { store } from '@/core/store';
+import { restored } from '@/core/store/rootReducer';
 import { addStory } from '@/photoBooks/stories/cloudStories';
 import { createUserStoryPageWithTemplate } from '@/photoBooks/stories/operations';
 import { selectStories, storyPageElementSelector, storySelector } from '@/photoBooks/stories/selectors';
@@ -69,6 +70,16 @@ test('the same member finds the work again, another one finds nothing of it', as
   await signOut();
   await signIn('ben');
   expect([code(), await files.info(photo)]).toEqual(['', undefined]);
+});
+
+test('a member keeps what a damaged storage still has, also when it has lost whose that is', async () => {
+  await signIn('anna');
+  store.dispatch(setInitialCheckoutCode('ANNA5'));
+  stop();
+  store.dispatch(restored({ owner: { uid: '', signedOut: false } }));
+  stop = startSession();
+  await until(() => store.getState().owner.uid !== '');
+  expect(code()).toBe('ANNA5');
 });
 
 test('a set that is not sent yet waits for its member, out of sight of the next one', async () => {

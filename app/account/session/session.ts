@@ -42,8 +42,10 @@ function emptyMemberState(uid?: string): void {
 function makeRoomFor({ uid, isAnonymous }: Pick<AuthMember, 'uid' | 'isAnonymous'>): void {
   const { owner, user, shop } = store.getState();
   const isGuestWithAccount = owner.uid === GUEST && isAnonymous;
-  if (owner.uid !== uid && !isGuestWithAccount) {
-    emptyMemberState(owner.isGuest ? undefined : owner.uid);
+  // A damaged storage may have lost whose work it holds. The member's record says it too.
+  const last = owner.uid || user.profile.uid;
+  if (last !== uid && !isGuestWithAccount) {
+    emptyMemberState(owner.isGuest ? undefined : last);
     // An account made on the way: the screens stay, and so do their products and the code that is being redeemed.
     if (user.userId) store.dispatch(setUser({ userId: uid, isAnonymous }));
     if (user.isAnonymous || owner.uid === GUEST) {

@@ -73,10 +73,9 @@ export const getUser = (): AppThunk<Promise<boolean>> => async (dispatch, getSta
   const home = await homeOfDevice();
   if (getSessionUserId() !== uid) return false;
   // The member is here, whatever the connection does. What was loaded the last time serves on.
-  if (getState().user.profile.uid !== uid) {
-    const profile = { ...emptyProfile(uid), ...home, email: member.email ?? '' };
-    dispatch(setUser({ userId: uid, isAnonymous, profile }));
-  }
+  const { profile: last } = getState().user;
+  const profile = last.uid === uid ? last : { ...emptyProfile(uid), ...home, email: member.email ?? '' };
+  dispatch(setUser({ userId: uid, isAnonymous, profile }));
   updateLocale(getState().user);
   try {
     const stored = await dispatch(readAfterChanges());
