@@ -215,8 +215,13 @@ test('a tab that is not in front leaves the newer state of another one, and read
   expect(orders(await device.start())).toEqual(['june']);
 
   old.tab.isInFront = true;
+  const { get } = old.storage;
+  old.storage.get = broken;
   await old.persistor.catchUp();
-  expect(orders(old)).toEqual(['june']);
+  old.storage.get = get;
+  old.store.dispatch(loadingStart());
+  await old.persistor.flush();
+  expect([orders(old), orders(await device.start())]).toEqual([['june'], ['june']]);
 });
 
 test('a change in the moment of coming back stays, although a write is still on its way', async () => {
@@ -233,11 +238,11 @@ test('a change in the moment of coming back stays, although a write is still on 
   const saving = persistor.flush();
   await new Promise((resolve) => setTimeout(resolve));
   store.dispatch(setInitialCheckoutCode('SECOND'));
-  await persistor.catchUp();
-  expect(code()).toBe('SECOND');
+  const catchingUp = persistor.catchUp();
   storage.write = write;
   arrive();
-  await saving;
+  await Promise.all([saving, catchingUp]);
+  expect(code()).toBe('SECOND');
 });
 
 test('orders that waited for their member in an older build come back to them', async () => {

@@ -47,6 +47,8 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
   let version: string | null = null;
   /** What the storage holds as soon as it has done what it was told last. */
   let onItsWay: { version: string; state: RootState } | undefined;
+  /** The person has come back: what another tab has written since is read before anything is written over it. */
+  let hasReturned = false;
   /** Where this run writes when it could not read the state, which then stays as it is. */
   let placeApart: string | undefined;
 
@@ -77,8 +79,17 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
   async function write(state: RootState): Promise<void> {
     const stored = await storage.get(VERSION);
     const isLatest = stored === version;
-    // Another tab goes on from here. Where there is no version, a damaged storage has lost it.
-    if (!isLatest && stored !== null && !isInFront()) return;
+    // Where there is no version, a damaged storage has lost it.
+    const hasOther = !isLatest && stored !== null;
+    if (hasOther && hasReturned) {
+      await restore();
+      hasReturned = false;
+      tell();
+      return;
+    }
+    hasReturned = false;
+    // Another tab goes on from here.
+    if (hasOther && !isInFront()) return;
     const owner = ownerOf(state);
     const known = isLatest && written && ownerOf(written) === owner ? written : undefined;
     const entries = entriesBetween(STATE, known ?? {}, state);
@@ -119,7 +130,7 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
 
   /** What a failed write has left out goes with the next change, or when the person leaves the app. */
   async function save(): Promise<void> {
-    while (isRestored && store.getState() !== saved) {
+    while (isRestored && (hasReturned || store.getState() !== saved)) {
       const state = store.getState();
       const writing = placeApart ? writeApart(placeApart, state) : write(state);
       within(patience, writing).then(
@@ -198,13 +209,8 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
     },
     /** Reads again when another tab has written since. */
     async catchUp(): Promise<void> {
-      if (!isRestored || placeApart) return;
-      const before = version;
-      const stored = await storage.get(VERSION);
-      // A write of this run may end meanwhile, or be in the storage before this run hears of it.
-      if (stored === null || [before, version, onItsWay?.version].includes(stored)) return;
-      await restore();
-      tell();
+      hasReturned = !placeApart;
+      await flush();
     },
   };
 }
