@@ -110,13 +110,12 @@ export const signInWithApple: SignIn =
     return true;
   };
 
-/** Whoever is signed in already goes on as they are. */
 export const signInWithoutAccount: SignIn =
   ({ whenBusy }) =>
   async () => {
     trackEvent('skip_login');
     whenBusy();
-    if (!auth.current()) await auth.signInAnonymously();
+    await auth.signInAnonymously();
     await memberIsReady();
     return true;
   };
