@@ -224,6 +224,23 @@ test('a tab that is not in front leaves the newer state of another one, and read
   expect([orders(old), orders(await device.start())]).toEqual([['june'], ['june']]);
 });
 
+test('what a tab finishes after the person has left it stays, whatever changes in the one that is in front', async () => {
+  const device = newDevice();
+  const left = await device.start();
+  const { subscription } = left.store.getState();
+  left.store.dispatch(restored({ subscription: { ...subscription, packageId: '1' } }));
+  await left.persistor.flush();
+  const front = await device.start();
+  await front.persistor.flush();
+  left.tab.isInFront = false;
+  left.store.dispatch(withOrders('june'));
+  await left.persistor.flush();
+  front.store.dispatch(setInitialCheckoutCode('GIFT'));
+  await front.persistor.flush();
+  const next = await device.start();
+  expect([orders(next), next.code()]).toEqual([['june'], 'GIFT']);
+});
+
 test('a change in the moment of coming back stays, although a write is still on its way', async () => {
   const { store, storage, persistor, code } = await newDevice().start();
   const { write } = storage;

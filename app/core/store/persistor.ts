@@ -78,9 +78,8 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
 
   async function write(state: RootState): Promise<void> {
     const stored = await storage.get(VERSION);
-    const isLatest = stored === version;
     // Where there is no version, a damaged storage has lost it.
-    const hasOther = !isLatest && stored !== null;
+    const hasOther = stored !== null && stored !== version;
     if (hasOther && hasReturned) {
       await restore();
       hasReturned = false;
@@ -91,7 +90,8 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
     // Another tab goes on from here.
     if (hasOther && !isInFront()) return;
     const owner = ownerOf(state);
-    const known = isLatest && written && ownerOf(written) === owner ? written : undefined;
+    // What another tab has finished after it was left stays beside what changes here.
+    const known = stored !== null && written && ownerOf(written) === owner ? written : undefined;
     const entries = entriesBetween(STATE, known ?? {}, state);
     if (!known) {
       // Nothing stays of another member, nor anything that no start would read.
