@@ -90,8 +90,9 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
     // Another tab goes on from here.
     if (hasOther && !isInFront()) return;
     const owner = ownerOf(state);
-    // What another tab has finished after it was left stays beside what changes here.
-    const known = stored !== null && written && ownerOf(written) === owner ? written : undefined;
+    // What another tab has finished after it was left stays beside what changes here, unless it is another member's.
+    const isOwn = stored?.startsWith(`${owner}/`) && written && ownerOf(written) === owner;
+    const known = isOwn ? written : undefined;
     const entries = entriesBetween(STATE, known ?? {}, state);
     if (!known) {
       // Nothing stays of another member, nor anything that no start would read.
@@ -100,7 +101,7 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
       entries.unshift(...old.map((key): [string, null] => [key, null]));
     }
     if (entries.length > 0) {
-      const next = random.uuid();
+      const next = `${owner}/${random.uuid()}`;
       onItsWay = { version: next, state };
       try {
         await storage.write([...entries, [VERSION, next]]);

@@ -14,7 +14,7 @@ export const STATE = `${ROOT}state`;
 export const APART = `${ROOT}apart/`;
 /** Slices that could not be restored, below the member whose they are. */
 export const BROKEN = `${ROOT}broken/`;
-/** New with every write: who finds another one than expected is not the only one who writes. */
+/** The member, and an id that is new with every write: who finds another one is not the only one who writes. */
 export const VERSION = `${ROOT}version`;
 
 const stored = sliceNames.filter((name) => slices[name].persisted !== false);
