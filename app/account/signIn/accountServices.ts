@@ -110,12 +110,13 @@ export const signInWithApple: SignIn =
     return true;
   };
 
+/** Whoever is signed in already goes on as they are. */
 export const signInWithoutAccount: SignIn =
   ({ whenBusy }) =>
   async () => {
     trackEvent('skip_login');
     whenBusy();
-    await auth.signInAnonymously();
+    if (!auth.current()) await auth.signInAnonymously();
     await memberIsReady();
     return true;
   };

@@ -68,8 +68,9 @@ export function createAuth(store: SessionStore): Auth {
   /** A guest makes way for whoever comes or goes while the account is on its way. */
   async function signIn(path: string, body: object, isGuest = false): Promise<AuthMember> {
     const turn = isGuest ? last : ++asked;
+    const before = member?.uid;
     const answer = await call<Session>(path, body);
-    if (isGuest && member) return member;
+    if (isGuest && member && member.uid !== before) return member;
     if (turn < last) throw new Abandoned('Somebody has signed in or out since');
     keep(kept(answer));
     last = turn;
@@ -126,7 +127,7 @@ export function createAuth(store: SessionStore): Auth {
       return () => listeners.delete(tell);
     },
     signInWithPassword: (email, password) => signIn('password', { email, password }),
-    signInAnonymously: async () => member ?? signIn('anonymous', {}, true),
+    signInAnonymously: async () => (member?.isAnonymous ? member : signIn('anonymous', {}, true)),
     signInWithGoogle: (token, options) => signIn('provider', { token, ...options }),
     signInWithApple: (token, nonce) => signIn('provider', { token, nonce }),
     signInMethods: (email) => call('methods', { email }),

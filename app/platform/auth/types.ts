@@ -28,7 +28,6 @@ export interface Auth {
   /** Called once soon after attaching, then at each change. */
   onState(listener: (member: AuthMember | null) => void): () => void;
   signInWithPassword(email: string, password: string): Promise<AuthMember>;
-  /** Whoever is signed in already goes on as they are. */
   signInAnonymously(): Promise<AuthMember>;
   /** `onlyExisting` makes no account: it fails with "auth/user-not-found". */
   signInWithGoogle(idToken: string, options?: { onlyExisting?: boolean }): Promise<AuthMember>;
