@@ -238,14 +238,14 @@ test('what a tab finishes after the person has left it stays, whatever changes i
   front.store.dispatch(setInitialCheckoutCode('GIFT'));
   await front.persistor.flush();
   const next = await device.start();
-  expect([orders(next), next.code()]).toEqual([['june'], 'GIFT']);
+  expect([orders(front), orders(next), next.code()]).toEqual([['june'], ['june'], 'GIFT']);
 
   // Members never mix, whichever tab hears of the other one first.
   next.store.dispatch(setOwner('ben'));
   await next.persistor.flush();
   front.store.dispatch(setInitialCheckoutCode('ANNA5'));
   await front.persistor.flush();
-  expect([...device.entries].join()).not.toContain('ben');
+  expect([...device.entries].join()).not.toContain('ANNA5');
 });
 
 test('a change in the moment of coming back stays, although a write is still on its way', async () => {

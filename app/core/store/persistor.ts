@@ -1,5 +1,5 @@
 import type { Store } from '@reduxjs/toolkit';
-import type { KeyValueStore } from '@/platform/keyValueStore/types';
+import type { Entry, KeyValueStore } from '@/platform/keyValueStore/types';
 import { random } from '@/platform/random';
 import { restored } from './rootReducer';
 import { changedSince, ownerOf } from './runs';
@@ -15,6 +15,7 @@ import {
   STATE,
   type StoredSlices,
   VERSION,
+  withChanges,
   withLastWords,
 } from './storedState';
 import type { RootState } from './types';
@@ -47,14 +48,26 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
   let version: string | null = null;
   /** What the storage holds as soon as it has done what it was told last. */
   let onItsWay: { version: string; state: RootState } | undefined;
-  /** The person has come back: what another tab has written since is read before anything is written over it. */
-  let hasReturned = false;
+  /** What the store held when the person came back to this tab, until it is known whether another one has written. */
+  let returnedWith: RootState | undefined;
   /** Where this run writes when it could not read the state, which then stays as it is. */
   let placeApart: string | undefined;
 
+  /** What the person has changed here stays when another tab has written. Members never mix. */
+  function ownChanges(stored: Entry[]): Entry<string | null>[] {
+    const state = store.getState();
+    const before = returnedWith ?? written;
+    const isSameMember =
+      before &&
+      ownerOf(before) === ownerOf(state) &&
+      new Map(stored).get(VERSION)?.startsWith(`${ownerOf(state)}/`);
+    return isSameMember ? entriesBetween(STATE, before, state) : [];
+  }
+
   async function restore(): Promise<void> {
     const stored = await within(patience, storage.read(ROOT));
-    const whole = withLastWords(stored, storage.lastWords.read() as LastWords | null);
+    const last = storage.lastWords.read() as LastWords | null;
+    const whole = withChanges(withLastWords(stored, last), ownChanges(stored));
     const read = readEntries(whole, report);
     version = read.version;
     written = read.isTidy && whole === stored ? read.state : undefined;
@@ -80,19 +93,15 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
     const stored = await storage.get(VERSION);
     // Where there is no version, a damaged storage has lost it.
     const hasOther = stored !== null && stored !== version;
-    if (hasOther && hasReturned) {
+    if (hasOther && isInFront()) {
       await restore();
-      hasReturned = false;
       tell();
-      return;
     }
-    hasReturned = false;
-    // Another tab goes on from here.
-    if (hasOther && !isInFront()) return;
+    returnedWith = undefined;
+    // The other tab goes on from here, or this one with what it has just read.
+    if (hasOther) return;
     const owner = ownerOf(state);
-    // What another tab has finished after it was left stays beside what changes here, unless it is another member's.
-    const isOwn = stored?.startsWith(`${owner}/`) && written && ownerOf(written) === owner;
-    const known = isOwn ? written : undefined;
+    const known = stored !== null && written && ownerOf(written) === owner ? written : undefined;
     const entries = entriesBetween(STATE, known ?? {}, state);
     if (!known) {
       // Nothing stays of another member, nor anything that no start would read.
@@ -131,7 +140,7 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
 
   /** What a failed write has left out goes with the next change, or when the person leaves the app. */
   async function save(): Promise<void> {
-    while (isRestored && (hasReturned || store.getState() !== saved)) {
+    while (isRestored && (returnedWith || store.getState() !== saved)) {
       const state = store.getState();
       const writing = placeApart ? writeApart(placeApart, state) : write(state);
       within(patience, writing).then(
@@ -210,7 +219,7 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
     },
     /** Reads again when another tab has written since. */
     async catchUp(): Promise<void> {
-      hasReturned = !placeApart;
+      if (!placeApart) returnedWith ??= store.getState();
       await flush();
     },
   };
