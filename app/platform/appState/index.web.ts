@@ -2,7 +2,8 @@ import { addToTestDevice } from '../testDevice';
 import type { AppPhase, AppState } from './types';
 
 const listeners = new Set<(phase: AppPhase) => void>();
-let phase: AppPhase = 'active';
+// A tab can be opened behind another one.
+let phase: AppPhase = globalThis.document?.visibilityState === 'hidden' ? 'background' : 'active';
 let hasFocus = true;
 
 const tell = () => {
