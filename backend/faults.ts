@@ -12,6 +12,8 @@ export interface Fault {
   times?: number;
   /** Milliseconds before anything is done. */
   delay?: number;
+  /** Milliseconds between the work and its answer. */
+  answerDelay?: number;
   /** Answers this without doing the work. */
   status?: number;
   /** Answers with a web page, as a proxy does that stands before a service. */
@@ -33,12 +35,15 @@ export function createFaults() {
     return fault;
   };
 
+  const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
   const middleware = createMiddleware<{ Bindings: HttpBindings }>(async (c, next) => {
     const fault = take(c.req.method, c.req.url);
-    if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
+    if (fault?.delay) await wait(fault.delay);
     if (fault?.status) return c.text('This failure was ordered.', fault.status as ContentfulStatusCode);
     if (fault?.page) return c.html('<!doctype html><title>We are back soon</title>');
     await next();
+    if (fault?.answerDelay) await wait(fault.answerDelay);
     if (fault?.cutAnswer) c.env.incoming.socket.destroy();
     if (fault?.answer) c.res = Response.json({ ...(await c.res.json()), ...fault.answer }, c.res);
   });

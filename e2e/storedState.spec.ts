@@ -122,6 +122,36 @@ test('a set can be filled where the browser may keep nothing', async ({ page }) 
   await backend.stop();
 });
 
+test('of two windows side by side, the one without the focus writes nothing over what was chosen in the other', async ({
+  page,
+  context,
+}) => {
+  const backend = await startDemoBackend();
+  const print = (window: Page) => window.getByRole('button', { name: 'XL 1', exact: true }).locator('img');
+  const other = await context.newPage();
+  await startApp(page, backend, { as: robin });
+  await other.goto(backend.url);
+  for (const window of [page, other]) {
+    await expect(window.getByRole('tab', { name: 'Shop' })).toBeVisible();
+    // Otherwise every page believes that it has the focus.
+    const session = await context.newCDPSession(window);
+    await session.send('Emulation.setFocusEmulationEnabled', { enabled: false });
+  }
+  await page.bringToFront();
+  await openSet(page, backend);
+  await choosePhotos(page, 3);
+  await expect(print(page)).toBeVisible();
+  await device(other, 'dispatch', { type: '@f-app/app/TOGGLE_HOME_TAB_TOGGLE' });
+  await page.reload();
+  await openSet(page, backend);
+  await expect(print(page)).toBeVisible();
+
+  await other.bringToFront();
+  await openSet(other, backend);
+  await expect(print(other)).toBeVisible();
+  await backend.stop();
+});
+
 test('a record that cannot be drawn keeps nobody out, and costs no photo of a set', async ({ page }) => {
   const backend = await startDemoBackend();
   await startApp(page, backend, { as: robin });

@@ -55,6 +55,17 @@ test('an address stays when its deletion fails', async () => {
   expect(book()).toHaveLength(1);
 });
 
+test('an address that is deleted while the book is on its way does not come back', async () => {
+  const { addressId } = await store.dispatch(addUserAddress({ ...home, address: 'Kade 3' }));
+  const others = book().length - 1;
+  await backend.fault({ method: 'GET', path: '/api/addresses', answerDelay: 300 });
+  const load = store.dispatch(getUserAddresses());
+  await delay(100);
+  await store.dispatch(deleteUserAddress(addressId));
+  expect(await load).toHaveLength(others);
+  expect(book()).toHaveLength(others);
+});
+
 test('a book that arrives after its member has gone is not stored', async () => {
   store.dispatch(setAddresses([]));
   await backend.fault({ path: '/api/addresses', delay: 400 });

@@ -26,18 +26,22 @@ async function asMember<Answer>(
 }
 
 /** Resolves with the book; with nothing when it cannot be loaded, and then the known addresses stay. */
-export const getUserAddresses = (): AppThunk<Promise<Address[] | undefined>> => async (dispatch) => {
-  dispatch(getAddresses());
-  try {
-    const { data } = await asMember('Get addresses', fotellaAPIRequest.getAddresses);
-    dispatch(setAddresses(data ?? []));
-    return data ?? [];
-  } catch (error) {
-    monitoring.capture(error, 'info');
-    dispatch(addressesError((error as Error).message));
-    return undefined;
-  }
-};
+export const getUserAddresses =
+  (): AppThunk<Promise<Address[] | undefined>> => async (dispatch, getState) => {
+    dispatch(getAddresses());
+    const { addresses } = getState();
+    try {
+      const { data } = await asMember('Get addresses', fotellaAPIRequest.getAddresses);
+      // What was added or taken out meanwhile may not be in the answer.
+      if (getState().addresses !== addresses) return await dispatch(getUserAddresses());
+      dispatch(setAddresses(data ?? []));
+      return data ?? [];
+    } catch (error) {
+      monitoring.capture(error, 'info');
+      dispatch(addressesError((error as Error).message));
+      return undefined;
+    }
+  };
 
 /** Resolves with the address as it stands in the backend's book. */
 export const addUserAddress =

@@ -1,4 +1,6 @@
+import { NEXT_TRY } from '@/core/backend/untilLoaded';
 import { store } from '@/core/store';
+import { restored } from '@/core/store/rootReducer';
 import { addStory } from '@/photoBooks/stories/cloudStories';
 import { createUserStoryPageWithTemplate } from '@/photoBooks/stories/operations';
 import { selectStories, storyPageElementSelector, storySelector } from '@/photoBooks/stories/selectors';
@@ -10,6 +12,7 @@ import { pageStorage } from '@/platform/cloud/pageStorage';
 import { files } from '@/platform/files';
 import { contents } from '@/platform/files/contents';
 import { googleSignIn } from '@/platform/googleSignIn';
+import { monitoring } from '@/platform/watchers';
 import { setInitialCheckoutCode } from '@/shop/shop/slice';
 import { startBackend, type TestBackend } from '../../../backend/testing';
 import { getUser } from '../user/operations';
@@ -69,6 +72,16 @@ test('the same member finds the work again, another one finds nothing of it', as
   expect([code(), await files.info(photo)]).toEqual(['', undefined]);
 });
 
+test('a member keeps what a damaged storage still has, also when it has lost whose that is', async () => {
+  await signIn('anna');
+  store.dispatch(setInitialCheckoutCode('ANNA5'));
+  stop();
+  store.dispatch(restored({ owner: { uid: '', signedOut: false } }));
+  stop = startSession();
+  await until(() => store.getState().owner.uid !== '');
+  expect(code()).toBe('ANNA5');
+});
+
 test('a set that is not sent yet waits for its member, out of sight of the next one', async () => {
   const photo = '/var/documents/PictureOrders/july/lake.jpg';
   const order = (orderId: string, status: 'pending' | 'fulfilled') =>
@@ -122,6 +135,30 @@ test('a person whom a link lets in finds nothing of the last member, also withou
   await store.dispatch(enterWhenOnline());
   await until(() => userId() !== '');
   expect(code()).toBe('GUEST5');
+});
+
+test('who was let in while the services were away gets an account and a shop once they are back, unless signed out', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const report = jest.spyOn(monitoring, 'capture');
+  const tryWhenAway = async () => {
+    await signOut();
+    await untilSignedOut();
+    report.mockClear();
+    await backend.fault({ path: '/auth/anonymous', status: 500 });
+    allowWithoutSignIn();
+    await until(() => report.mock.calls.length > 0);
+  };
+  await tryWhenAway();
+  await signOut();
+  await jest.advanceTimersByTimeAsync(NEXT_TRY);
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(auth.current()).toBeNull();
+
+  await tryWhenAway();
+  await jest.advanceTimersByTimeAsync(NEXT_TRY);
+  await until(() => sessionState().loadedUid !== undefined);
+  expect(auth.current()?.isAnonymous).toBe(true);
+  jest.useRealTimers();
 });
 
 test('an account made on the way keeps the code that is being redeemed', async () => {

@@ -42,8 +42,10 @@ function emptyMemberState(uid?: string): void {
 function makeRoomFor({ uid, isAnonymous }: Pick<AuthMember, 'uid' | 'isAnonymous'>): void {
   const { owner, user, shop } = store.getState();
   const isGuestWithAccount = owner.uid === GUEST && isAnonymous;
-  if (owner.uid !== uid && !isGuestWithAccount) {
-    emptyMemberState(owner.isGuest ? undefined : owner.uid);
+  // A damaged storage may have lost whose work it holds. The member's record says it too.
+  const last = owner.uid || user.profile.uid;
+  if (last !== uid && !isGuestWithAccount) {
+    emptyMemberState(owner.isGuest ? undefined : last);
     // An account made on the way: the screens stay, and so do their products and the code that is being redeemed.
     if (user.userId) store.dispatch(setUser({ userId: uid, isAnonymous }));
     if (user.isAnonymous || owner.uid === GUEST) {
@@ -123,18 +125,19 @@ async function restoreGoogleSignIn(): Promise<boolean> {
 let entering: Promise<unknown> | undefined;
 
 /** A second call while the first is on its way would leave an account that nobody uses. */
-function signInAnonymously(): Promise<unknown> {
+async function giveGuestAccount(): Promise<void> {
+  if (!sessionState().withoutSignIn || auth.current()) return;
   entering ??= auth.signInAnonymously().finally(() => {
     entering = undefined;
   });
-  return entering;
+  await entering;
 }
 
 /** Shows nothing of the last person, also while there is no account to be had: that follows by itself. */
 function letGuestIn(): void {
   makeRoomFor({ uid: GUEST, isAnonymous: true });
   changeSession({ phase: 'nobody', withoutSignIn: true });
-  untilLoaded(async () => auth.current() ?? signInAnonymously());
+  untilLoaded(giveGuestAccount);
 }
 
 /** Forgets whose the state was as it empties it: until then it is kept from anybody else. */
@@ -186,15 +189,13 @@ export function allowWithoutSignIn(): void {
 }
 
 /** A person who was let in without a connection gets an account when it is there. */
-export const enterWhenOnline = (): AppThunk<Promise<void>> => async () => {
-  if (sessionState().withoutSignIn && !auth.current()) await signInAnonymously().catch(report);
-};
+export const enterWhenOnline = (): AppThunk<Promise<void>> => () => giveGuestAccount().catch(report);
 
 /** Signs out everywhere. Google's own sign-out may fail: the mark keeps the person signed out all the same. */
 export async function signOut(): Promise<void> {
   store.dispatch(ownerSignedOut());
+  changeSession({ withoutSignIn: false });
   await googleSignIn.signOut().catch((error) => console.error('Google stays signed in', error));
   await auth.signOut();
-  changeSession({ withoutSignIn: false });
   store.dispatch(logoutUser());
 }

@@ -7,6 +7,7 @@ import { type TextField, TextInput } from '@/components/TextInput/TextInput';
 import { errorToast } from '@/components/toasts/failures';
 import { translate } from '@/core/texts/translate';
 import { useSingleRun } from '@/core/useSingleRun';
+import { Abandoned } from '@/platform/cloud/Abandoned';
 import { AccountAddress } from './AccountAddress';
 import { emailSignInErrorText, mayNeedNewPassword, SHORTEST_PASSWORD, signInWithEmail } from './emailAccount';
 import { ForgottenPassword } from './ForgottenPassword';
@@ -44,6 +45,7 @@ export function PasswordForm({
   const isLongEnough = password.length >= SHORTEST_PASSWORD;
 
   const showError = (failure: unknown) => {
+    if (failure instanceof Abandoned) return;
     const text = emailSignInErrorText(failure).trim();
     setError(text);
     errorToast(text);

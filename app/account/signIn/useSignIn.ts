@@ -3,6 +3,7 @@ import { signInErrorText } from '@/account/user/signInErrors';
 import { trackEvent } from '@/core/analytics/tracker';
 import { useAppDispatch } from '@/core/store/hooks';
 import { translate } from '@/core/texts/translate';
+import { Abandoned } from '@/platform/cloud/Abandoned';
 import { dialogs } from '@/platform/dialogs';
 import type { SignIn } from './accountServices';
 
@@ -38,6 +39,7 @@ export function useSignIn(
 
 /** What the screens with these buttons do when one has failed. */
 export function tellSignInFailure(error: unknown): void {
+  if (error instanceof Abandoned) return;
   trackEvent('user_error', { screen: 'OnboardingSignUpOptions', error_message: 'could not sign in' });
   dialogs.alert(translate('app_error:SignIn.CouldNotSignInError.title'), signInErrorText(error));
 }

@@ -1,8 +1,9 @@
+import { delay } from '@/core/device/delay';
 import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
 import { startBackend, type TestBackend } from '../../../backend/testing';
 import * as operations from './operations';
-import { logoutUser, updateUser } from './slice';
+import { logoutUser, setUser, updateUser } from './slice';
 import type { UserProfileData } from './types';
 
 let backend: TestBackend;
@@ -57,9 +58,28 @@ test('a record that cannot be loaded leaves the stored one in place, or the addr
   await store.dispatch(operations.getUser());
   expect(user()).toMatchObject({ userId: auth.current()?.uid, profile: { name: 'Anna', countryCode: 'FR' } });
 
+  // As after a storage that has lost this field.
+  store.dispatch(setUser({ userId: '' }));
   await backend.fault({ method: 'GET', path: '/api/users', status: 404, times: 1 });
   await store.dispatch(operations.getUser());
-  expect(user().profile).toMatchObject({ name: 'Anna', countryCode: 'FR' });
+  expect(user()).toMatchObject({ userId: auth.current()?.uid, profile: { name: 'Anna', countryCode: 'FR' } });
+});
+
+test('what is saved while the record is on its way stays, the first address too', async () => {
+  await signInAs('eva@fotella.test');
+  await backend.fault({ method: 'GET', path: '/api/users', answerDelay: 300 });
+  const load = store.dispatch(operations.getUser());
+  await delay(100);
+  await store.dispatch(operations.updateUserMetadata({ activeAddress: 'a1' }));
+  await load;
+  expect(user().metadata.activeAddress).toBe('a1');
+
+  await backend.fault({ method: 'GET', path: '/api/users', answerDelay: 300 });
+  const nextLoad = store.dispatch(operations.getUser());
+  await delay(100);
+  await store.dispatch(operations.updateUserProfile({ name: 'Eva' }));
+  await nextLoad;
+  expect(user().profile.name).toBe('Eva');
 });
 
 test('an answer that arrives after the sign-out signs nobody in again', async () => {

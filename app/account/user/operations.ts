@@ -45,15 +45,15 @@ const emptyProfile = (uid: string): UserProfileData => ({
 /** What a member's record has from the start. It may be changed, but not emptied. */
 const firstFields = ['name', 'surname', 'countryCode', 'languageCode'] as const;
 
-/** What was saved meanwhile is not in the answer, which would bring back the old. */
+/** What was saved meanwhile may not be in the answer, which would bring back the old. */
 const readAfterChanges = (): AppThunk<Promise<StoredUser | null>> => async (dispatch, getState) => {
-  const { profile, metadata } = getState().user;
+  const before = getState().user;
   const { data } = await fotellaAPIRequest.getUser();
-  const { user } = getState();
-  // The first address that is heard of was not saved meanwhile: it has come by the live connection.
-  const address = metadata?.activeAddress;
-  const isSame = user.profile === profile && (!address || user.metadata?.activeAddress === address);
-  return isSame ? data : dispatch(readAfterChanges());
+  const { profile, metadata } = getState().user;
+  const isKnown = [before.metadata, data?.metadata].some(
+    (known) => known?.activeAddress === metadata?.activeAddress,
+  );
+  return profile === before.profile && isKnown ? data : dispatch(readAfterChanges());
 };
 
 /**
@@ -73,10 +73,9 @@ export const getUser = (): AppThunk<Promise<boolean>> => async (dispatch, getSta
   const home = await homeOfDevice();
   if (getSessionUserId() !== uid) return false;
   // The member is here, whatever the connection does. What was loaded the last time serves on.
-  if (getState().user.profile.uid !== uid) {
-    const profile = { ...emptyProfile(uid), ...home, email: member.email ?? '' };
-    dispatch(setUser({ userId: uid, isAnonymous, profile }));
-  }
+  const { profile: last } = getState().user;
+  const profile = last.uid === uid ? last : { ...emptyProfile(uid), ...home, email: member.email ?? '' };
+  dispatch(setUser({ userId: uid, isAnonymous, profile }));
   updateLocale(getState().user);
   try {
     const stored = await dispatch(readAfterChanges());

@@ -22,7 +22,7 @@ test.each<[what: string, after: unknown, written: string[]]>([
   [
     'a field without a value',
     { ...books, photos: undefined },
-    ['books/photos', 'books/photos/b', 'books/photos/a', 'books/photos/file:///c/d'],
+    ['books', 'books/photos', 'books/photos/b', 'books/photos/a', 'books/photos/file:///c/d'],
   ],
   ['no record', null, expect.arrayContaining(['books', 'books/photos/b', 'books/spreads/1'])],
 ])('a change to %s writes only that, and is read as it was, in its order', (_, after, written) => {

@@ -15,14 +15,17 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 const partsOf = (value: unknown, levels: number) =>
   levels > 0 && (Array.isArray(value) || isRecord(value)) ? (value as Parts) : undefined;
 
+/** A field without a value has no entry: read again, it is not there. */
+const namesOf = (parts: Parts) => Object.keys(parts).filter((name) => parts[name] !== undefined);
+
 function haveSameNames(one: Parts, other: Parts): boolean {
   if (Array.isArray(one) || Array.isArray(other)) return one.length === other.length;
-  const [names, others] = [Object.keys(one), Object.keys(other)];
+  const [names, others] = [namesOf(one), namesOf(other)];
   return names.length === others.length && names.every((name, place) => name === others[place]);
 }
 
 const describe = (parts: Parts): Content =>
-  Array.isArray(parts) ? { length: parts.length } : { names: Object.keys(parts) };
+  Array.isArray(parts) ? { length: parts.length } : { names: namesOf(parts) };
 
 /**
  * The entries that change when `after` is stored where `before` was. What has kept its reference is not looked at.

@@ -14,16 +14,18 @@ export const store = configureStore({
     defaults({ immutableCheck: false, serializableCheck: false }).concat(failureTrail),
 });
 
+const isInFront = () => appState.current() === 'active' && appState.hasFocus();
+
 export const persistor = createPersistor({
   store,
   storage: keyValueStore,
-  isInFront: () => appState.current() === 'active' && appState.hasFocus(),
+  isInFront,
   report: (error) => monitoring.capture(error),
 });
 
 // A phone may end the program at any time after it has left the foreground.
-appState.onChange((phase) => {
-  if (phase === 'active') persistor.catchUp().catch(monitoring.capture);
+appState.onChange(() => {
+  if (isInFront()) persistor.catchUp().catch(monitoring.capture);
   else persistor.leave();
 });
 

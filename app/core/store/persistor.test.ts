@@ -215,8 +215,37 @@ test('a tab that is not in front leaves the newer state of another one, and read
   expect(orders(await device.start())).toEqual(['june']);
 
   old.tab.isInFront = true;
+  const { get } = old.storage;
+  old.storage.get = broken;
   await old.persistor.catchUp();
-  expect(orders(old)).toEqual(['june']);
+  old.storage.get = get;
+  old.store.dispatch(loadingStart());
+  await old.persistor.flush();
+  expect([orders(old), orders(await device.start())]).toEqual([['june'], ['june']]);
+});
+
+test('what a tab finishes after the person has left it stays, whatever changes in the one that is in front', async () => {
+  const device = newDevice();
+  const left = await device.start();
+  const { subscription } = left.store.getState();
+  left.store.dispatch(restored({ subscription: { ...subscription, packageId: '1' } }));
+  await left.persistor.flush();
+  const front = await device.start();
+  await front.persistor.flush();
+  left.tab.isInFront = false;
+  left.store.dispatch(withOrders('june'));
+  await left.persistor.flush();
+  front.store.dispatch(setInitialCheckoutCode('GIFT'));
+  await front.persistor.flush();
+  const next = await device.start();
+  expect([orders(front), orders(next), next.code()]).toEqual([['june'], ['june'], 'GIFT']);
+
+  // Members never mix, whichever tab hears of the other one first.
+  next.store.dispatch(setOwner('ben'));
+  await next.persistor.flush();
+  front.store.dispatch(setInitialCheckoutCode('ANNA5'));
+  await front.persistor.flush();
+  expect([...device.entries].join()).not.toContain('ANNA5');
 });
 
 test('a change in the moment of coming back stays, although a write is still on its way', async () => {
@@ -233,11 +262,11 @@ test('a change in the moment of coming back stays, although a write is still on 
   const saving = persistor.flush();
   await new Promise((resolve) => setTimeout(resolve));
   store.dispatch(setInitialCheckoutCode('SECOND'));
-  await persistor.catchUp();
-  expect(code()).toBe('SECOND');
+  const catchingUp = persistor.catchUp();
   storage.write = write;
   arrive();
-  await saving;
+  await Promise.all([saving, catchingUp]);
+  expect(code()).toBe('SECOND');
 });
 
 test('orders that waited for their member in an older build come back to them', async () => {

@@ -1,5 +1,5 @@
 import type { Store } from '@reduxjs/toolkit';
-import type { KeyValueStore } from '@/platform/keyValueStore/types';
+import type { Entry, KeyValueStore } from '@/platform/keyValueStore/types';
 import { random } from '@/platform/random';
 import { restored } from './rootReducer';
 import { changedSince, ownerOf } from './runs';
@@ -15,6 +15,7 @@ import {
   STATE,
   type StoredSlices,
   VERSION,
+  withChanges,
   withLastWords,
 } from './storedState';
 import type { RootState } from './types';
@@ -47,12 +48,26 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
   let version: string | null = null;
   /** What the storage holds as soon as it has done what it was told last. */
   let onItsWay: { version: string; state: RootState } | undefined;
+  /** What the store held when the person came back to this tab, until it is known whether another one has written. */
+  let returnedWith: RootState | undefined;
   /** Where this run writes when it could not read the state, which then stays as it is. */
   let placeApart: string | undefined;
 
+  /** What the person has changed here stays when another tab has written. Members never mix. */
+  function ownChanges(stored: Entry[]): Entry<string | null>[] {
+    const state = store.getState();
+    const before = returnedWith ?? written;
+    const isSameMember =
+      before &&
+      ownerOf(before) === ownerOf(state) &&
+      new Map(stored).get(VERSION)?.startsWith(`${ownerOf(state)}/`);
+    return isSameMember ? entriesBetween(STATE, before, state) : [];
+  }
+
   async function restore(): Promise<void> {
     const stored = await within(patience, storage.read(ROOT));
-    const whole = withLastWords(stored, storage.lastWords.read() as LastWords | null);
+    const last = storage.lastWords.read() as LastWords | null;
+    const whole = withChanges(withLastWords(stored, last), ownChanges(stored));
     const read = readEntries(whole, report);
     version = read.version;
     written = read.isTidy && whole === stored ? read.state : undefined;
@@ -76,11 +91,17 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
 
   async function write(state: RootState): Promise<void> {
     const stored = await storage.get(VERSION);
-    const isLatest = stored === version;
-    // Another tab goes on from here. Where there is no version, a damaged storage has lost it.
-    if (!isLatest && stored !== null && !isInFront()) return;
+    // Where there is no version, a damaged storage has lost it.
+    const hasOther = stored !== null && stored !== version;
+    if (hasOther && isInFront()) {
+      await restore();
+      tell();
+    }
+    returnedWith = undefined;
+    // The other tab goes on from here, or this one with what it has just read.
+    if (hasOther) return;
     const owner = ownerOf(state);
-    const known = isLatest && written && ownerOf(written) === owner ? written : undefined;
+    const known = stored !== null && written && ownerOf(written) === owner ? written : undefined;
     const entries = entriesBetween(STATE, known ?? {}, state);
     if (!known) {
       // Nothing stays of another member, nor anything that no start would read.
@@ -89,7 +110,7 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
       entries.unshift(...old.map((key): [string, null] => [key, null]));
     }
     if (entries.length > 0) {
-      const next = random.uuid();
+      const next = `${owner}/${random.uuid()}`;
       onItsWay = { version: next, state };
       try {
         await storage.write([...entries, [VERSION, next]]);
@@ -119,7 +140,7 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
 
   /** What a failed write has left out goes with the next change, or when the person leaves the app. */
   async function save(): Promise<void> {
-    while (isRestored && store.getState() !== saved) {
+    while (isRestored && (returnedWith || store.getState() !== saved)) {
       const state = store.getState();
       const writing = placeApart ? writeApart(placeApart, state) : write(state);
       within(patience, writing).then(
@@ -164,6 +185,14 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
     flush();
   }
 
+  // Everything is written anew: the store still has what the storage lacks.
+  storage.onDamage?.(async () => {
+    await saving;
+    written = undefined;
+    saved = undefined;
+    flush();
+  });
+
   restore()
     .catch((error) => {
       report(error);
@@ -190,13 +219,8 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
     },
     /** Reads again when another tab has written since. */
     async catchUp(): Promise<void> {
-      if (!isRestored || placeApart) return;
-      const before = version;
-      const stored = await storage.get(VERSION);
-      // A write of this run may end meanwhile, or be in the storage before this run hears of it.
-      if (stored === null || [before, version, onItsWay?.version].includes(stored)) return;
-      await restore();
-      tell();
+      if (!placeApart) returnedWith ??= store.getState();
+      await flush();
     },
   };
 }

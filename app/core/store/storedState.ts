@@ -14,7 +14,7 @@ export const STATE = `${ROOT}state`;
 export const APART = `${ROOT}apart/`;
 /** Slices that could not be restored, below the member whose they are. */
 export const BROKEN = `${ROOT}broken/`;
-/** New with every write: who finds another one than expected is not the only one who writes. */
+/** The member, and an id that is new with every write: who finds another one is not the only one who writes. */
 export const VERSION = `${ROOT}version`;
 
 const stored = sliceNames.filter((name) => slices[name].persisted !== false);
@@ -39,16 +39,19 @@ export interface LastWords {
   entries: Entry<string | null>[];
 }
 
-/** Another run may have gone on since. */
-export function withLastWords(read: Entry[], last: LastWords | null): Entry[] {
+export function withChanges(read: Entry[], changes: Entry<string | null>[]): Entry[] {
+  if (changes.length === 0) return read;
   const entries = new Map(read);
-  if (!last?.versions.includes(entries.get(VERSION) ?? null)) return read;
-  for (const [key, text] of last.entries) {
+  for (const [key, text] of changes) {
     if (text === null) entries.delete(key);
     else entries.set(key, text);
   }
   return [...entries];
 }
+
+/** Another run may have gone on since. */
+export const withLastWords = (read: Entry[], last: LastWords | null): Entry[] =>
+  last?.versions.includes(new Map(read).get(VERSION) ?? null) ? withChanges(read, last.entries) : read;
 
 export function readEntries(read: Entry[], report: (error: unknown) => void) {
   const entries = new Map(read);

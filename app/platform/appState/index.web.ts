@@ -2,7 +2,8 @@ import { addToTestDevice } from '../testDevice';
 import type { AppPhase, AppState } from './types';
 
 const listeners = new Set<(phase: AppPhase) => void>();
-let phase: AppPhase = 'active';
+// A tab can be opened behind another one.
+let phase: AppPhase = globalThis.document?.visibilityState === 'hidden' ? 'background' : 'active';
 let hasFocus = true;
 
 const tell = () => {
@@ -19,12 +20,11 @@ globalThis.document?.addEventListener('visibilitychange', () =>
   moveTo(document.visibilityState === 'visible' ? 'active' : 'background'),
 );
 
-/** A frame in the page takes no focus from it. */
+/** Of two visible windows, this alone tells which one is worked in. A frame in the page takes no focus from it. */
 function followFocus(): void {
-  const hadFocus = hasFocus;
-  hasFocus = document.hasFocus();
-  // A visible window hears nothing else of its return, and another one may have been worked in.
-  if (hasFocus && !hadFocus) tell();
+  if (document.hasFocus() === hasFocus) return;
+  hasFocus = !hasFocus;
+  tell();
 }
 
 for (const change of ['focus', 'blur']) globalThis.window?.addEventListener(change, followFocus);

@@ -4,10 +4,12 @@ import { createAuth, type KeptSession, type SessionStore } from './client';
 
 let backend: TestBackend;
 const robin = { email: 'robin@fotella.test', password: 'photos4ever' };
+const anna = { email: 'anna@fotella.test', password: 'prints4ever' };
 
 beforeAll(async () => {
   backend = await startBackend();
   await backend.addMember(robin);
+  await backend.addMember(anna);
 });
 afterAll(() => backend.stop());
 afterEach(() => auth.signOut());
@@ -94,12 +96,29 @@ test('a token that runs out is renewed unnoticed; without a connection the membe
   expect(await member.idToken()).toBeTruthy();
 });
 
-test('a guest account that comes late replaces nobody who has signed in meanwhile', async () => {
-  await auth.signOut();
-  await backend.fault({ path: '/auth/anonymous', delay: 500 });
-  const late = auth.signInAnonymously();
+test.each<[sequence: string, late: () => Promise<unknown>, isOut: boolean]>([
+  ['a guest gives way to a member', () => auth.signInAnonymously(), false],
+  ['a guest gives way to a sign-out', () => auth.signInAnonymously(), true],
+  [
+    'an older sign-in gives way to a newer one',
+    () => auth.signInWithPassword(anna.email, anna.password),
+    false,
+  ],
+])('whoever came or went last stays so, however late an answer comes: %s', async (_, signIn, isOut) => {
+  await backend.fault({ path: '/auth/', delay: 500, times: 1 });
+  const late = signIn().catch(() => {});
   const { uid } = await auth.signInWithPassword(robin.email, robin.password);
-  expect((await late).uid).toBe(uid);
+  if (isOut) await auth.signOut();
+  await late;
+  expect(auth.current()?.uid).toBe(isOut ? undefined : uid);
+});
+
+test('a guest account that comes first does not keep a member out', async () => {
+  await backend.fault({ path: '/auth/password', delay: 500 });
+  const member = auth.signInWithPassword(robin.email, robin.password);
+  await auth.signInAnonymously();
+  await member;
+  expect(auth.current()?.email).toBe(robin.email);
 });
 
 test('a member whose account is gone is signed out at the next renewal', async () => {

@@ -1,3 +1,4 @@
+import { Abandoned } from '../cloud/Abandoned';
 import { type CloudError, cloudRequest, NO_CONNECTION } from '../cloud/request';
 import type { Session } from '../cloud/types';
 import { type Auth, AuthError, type AuthMember } from './types';
@@ -60,17 +61,19 @@ export function createAuth(store: SessionStore): Auth {
     idTokenUntil: Date.now() + answer.idTokenLife,
   });
 
-  async function signIn(path: string, body: object): Promise<AuthMember> {
-    keep(kept(await call<Session>(path, body)));
-    return member as AuthMember;
-  }
+  /** Sign-ins and sign-outs are counted as they are asked for: an answer that comes late undoes no later one. */
+  let asked = 0;
+  let last = 0;
 
-  /** Who signs in while this is on its way stays. */
-  async function signInAnonymously(): Promise<AuthMember> {
-    if (member?.isAnonymous) return member;
+  /** A guest makes way for whoever comes or goes while the account is on its way. */
+  async function signIn(path: string, body: object, isGuest = false): Promise<AuthMember> {
+    const turn = isGuest ? last : ++asked;
     const before = member?.uid;
-    const answer = await call<Session>('anonymous', {});
-    if (!member || member.uid === before) keep(kept(answer));
+    const answer = await call<Session>(path, body);
+    if (isGuest && member && member.uid !== before) return member;
+    if (turn < last) throw new Abandoned('Somebody has signed in or out since');
+    keep(kept(answer));
+    last = turn;
     return member as AuthMember;
   }
 
@@ -124,7 +127,7 @@ export function createAuth(store: SessionStore): Auth {
       return () => listeners.delete(tell);
     },
     signInWithPassword: (email, password) => signIn('password', { email, password }),
-    signInAnonymously,
+    signInAnonymously: async () => (member?.isAnonymous ? member : signIn('anonymous', {}, true)),
     signInWithGoogle: (token, options) => signIn('provider', { token, ...options }),
     signInWithApple: (token, nonce) => signIn('provider', { token, nonce }),
     signInMethods: (email) => call('methods', { email }),
@@ -135,6 +138,9 @@ export function createAuth(store: SessionStore): Auth {
       await call('reauthenticate', { email, password }, await member?.idToken());
     },
     reload,
-    signOut: async () => keep(null),
+    signOut: async () => {
+      keep(null);
+      last = ++asked;
+    },
   };
 }

@@ -11,7 +11,7 @@ export interface AuthMember {
   idToken(refused?: string): Promise<string | undefined>;
 }
 
-/** Every failure is an `AuthError`. */
+/** Every failure is an `AuthError`, or `Abandoned` where somebody has signed in or out since. */
 export class AuthError extends Error {
   constructor(
     /** "auth/user-not-found", "auth/wrong-password", "auth/too-many-requests", "auth/network-request-failed", ... */

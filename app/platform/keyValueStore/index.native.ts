@@ -32,6 +32,8 @@ async function rescue(damaged: SQLiteDatabase): Promise<Entry<string | null>[]> 
   return entries;
 }
 
+let tellDamage = () => {};
+
 /** A damaged file stays damaged: no later start could keep anything in it. */
 async function replace(damaged: SQLiteDatabase, failure: unknown): Promise<SQLiteDatabase> {
   monitoring.capture(failure);
@@ -42,6 +44,7 @@ async function replace(damaged: SQLiteDatabase, failure: unknown): Promise<SQLit
   const database = await openDatabaseAsync(FILE);
   await database.execAsync(SET_UP);
   await put(database, entries);
+  tellDamage();
   return database;
 }
 
@@ -128,6 +131,9 @@ export const keyValueStore: KeyValueStore = {
     return rows.map(({ key, text }) => [key, text]);
   },
   write,
+  onDamage: (listener) => {
+    tellDamage = listener;
+  },
   // A phone gives programs the seconds that they need to write everything.
   lastWords: { read: () => null, write() {} },
 };
