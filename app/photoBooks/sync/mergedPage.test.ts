@@ -121,6 +121,20 @@ test.each<[string, string, number, string, string?, string?]>([
   expect(words(merged)).toBe(result);
 });
 
+test.each([true, false])(
+  'what others may have seen stays as they leave it, read again meanwhile: %s',
+  (isReadAgain) => {
+    const [sent, here] = [stamped(page('a: mine, , Hi', true), 1), stamped(page('a: mine, , Hi'), 1)];
+    const known = { photoBookId: `seen ${isReadAgain}`, ...sent };
+    noteSent({ key: `${known.photoBookId}/one`, known: { ...known, ...page('a: , , ', true) } });
+    if (isReadAgain) expect(mergedPage(sent, here, known, layoutOf)).toEqual(here);
+    const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + (isReadAgain ? 5_000 : 3_600_000));
+    const there = stamped(page('b: , , , , ', true), 2);
+    expect(words(mergedPage(there, here, known, layoutOf))).toBe('b: , , , , ');
+    later.mockRestore();
+  },
+);
+
 test('what was cut out of a photo here follows it into another layout', () => {
   const here = page('a: sea, sun, ');
   here.e[0]!.croppedContent = path('crop');

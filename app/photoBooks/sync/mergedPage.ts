@@ -13,16 +13,24 @@ import { isSameLayout, keyOf } from './records';
 /** What the places of a page held before and after somebody's work. */
 type Work = [before: PhotoBookElement[], after: PhotoBookElement[]];
 
-/** In milliseconds: a new layout from elsewhere may have been made by somebody who did not know of this yet. */
-const JUST_NOW = 10_000;
-
-/** What the service had of pages until something else was sent. */
+/**
+ * What the service had of pages before each change that was sent since they were read: a new layout from elsewhere may
+ * have been made by somebody who did not know of it yet.
+ */
 let earlier: { key: string; page: RemotePage; at: number }[] = [];
 
-const recent = () => earlier.filter(({ at }) => Date.now() - at < JUST_NOW);
+/** In milliseconds. Where a phone slept before it could read again, others know by then. */
+const JUST_NOW = 60_000;
 
 export function noteSent({ key, known }: Pick<Change, 'key' | 'known'>): void {
-  earlier = [...recent(), ...(known ? [{ key, page: known, at: Date.now() }] : [])];
+  if (known) earlier.push({ key, page: known, at: Date.now() });
+}
+
+/** They count for one reading. */
+function takeEarlier(key: string): RemotePage[] {
+  const own = earlier.filter((one) => one.key.startsWith(key));
+  earlier = earlier.filter((one) => !own.includes(one));
+  return own.flatMap(({ page, at }) => (Date.now() - at < JUST_NOW ? page : []));
 }
 
 const isImage = ({ type, editable }: PhotoBookElement) => type === 'image' && editable !== false;
@@ -76,6 +84,7 @@ export function mergedPage(
   known: RemotePage | undefined,
   layoutOf: (tId: string) => TemplateLayout | undefined,
 ): PhotoBookPage {
+  const unseen = known ? takeEarlier(keyOf(known.photoBookId, page.id)) : [];
   let there = withPlaces(toLocalPage(page), layoutOf(page.tId));
   if (!here?.e.length) return there;
   // What was sent last has come, though nobody has answered.
@@ -88,10 +97,8 @@ export function mergedPage(
   if (!base?.tId) return here;
   // Where an answer is missing, what is there came from here.
   const before = base.e.map((one) => (one.isUnknown && placeOf(one, there)) || toLocalElement(one));
-  const key = keyOf(base.photoBookId, here.id);
-  const unseen = isSameLayout(there, base) ? [] : recent().filter((one) => one.key.startsWith(key));
-  for (const { page: old } of unseen) {
-    there = withWork(there, [old.e.map(toLocalElement), before], layoutOf(there.tId), true);
+  for (const { e } of isSameLayout(there, base) ? [] : unseen) {
+    there = withWork(there, [e.map(toLocalElement), before], layoutOf(there.tId), true);
   }
   return isSameLayout(here, base)
     ? withWork(there, [before, here.e], layoutOf(there.tId))
