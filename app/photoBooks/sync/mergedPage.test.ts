@@ -66,6 +66,18 @@ test('what was on its way when the connection broke stays when the page gets ano
   expect(words(mergedPage(there, here, unknown, layoutOf))).toBe('b: mine, , , Hi, ');
 });
 
+test.each([
+  ['it has not come', 'a: sea, , ', 'a: mine, , ', 'a: sea, , ', 'a: mine, , '],
+  ['it has come', 'a: sea, , ', 'a: , , ', 'a: mine, , ', 'a: , , '],
+  ['somebody has put another one over it', 'a: sea, , ', 'a: mine, , ', 'a: theirs, , ', 'a: theirs, , '],
+])('a photo was sent, and nobody has answered: %s', (_what, before, here, there, result) => {
+  const known = { photoBookId: 'book', ...page(before, true) };
+  const sent = { ...known, ...page('a: mine, , ', true) };
+  const [place, ...e] = known.e;
+  const unanswered = { ...known, e: [{ ...place!, isUnknown: true as const }, ...e], sent };
+  expect(words(mergedPage(page(there, true), page(here), unanswered, layoutOf))).toBe(result);
+});
+
 test('what was taken out of a new layout stays out, though nobody has answered when that was sent', () => {
   const known = { photoBookId: 'book', ...stamped(page('a: , sea, ', true), 1) };
   const sent = { photoBookId: 'book', ...stamped(page('b: sea, , , , ', true), 2) };

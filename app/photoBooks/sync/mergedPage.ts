@@ -1,13 +1,14 @@
 import type { TemplateLayout } from '../layouts/types';
 import { emptyPlaces, placeIn } from '../model/building';
 import { emptied } from '../model/placing';
-import { changedElements, toLocalElement, toLocalPage } from '../model/serverForm';
+import { changedElements, isSameElement, toLocalElement, toLocalPage } from '../model/serverForm';
 import type { PhotoBookElement, PhotoBookPage, RemotePage } from '../photoBooks/types';
 import type { Change } from './changes';
 import { isSameLayout, keyOf } from './records';
 
-// Since the service was last asked, a page may have changed here and elsewhere. While both have the same layout, what is
-// unsent here stays, place by place. If one of them has chosen another layout, that page counts, and the work of the other
+// The phone keeps what the service had of a page at the last certain moment. What differs from that was done since: here,
+// where the page of the phone differs, and elsewhere, where that of the service does. While both have the same layout, what
+// was done here stays, place by place. If one of them has chosen another layout, that page counts, and the work of the other
 // side is done on it again: this photo in place of that one, these words.
 
 /** What the places of a page held before and after somebody's work. */
@@ -75,7 +76,20 @@ function withWork(page: PhotoBookPage, [before, after]: Work, layout?: TemplateL
 const withPlaces = (page: PhotoBookPage, layout?: TemplateLayout): PhotoBookPage =>
   page.e.length || !layout ? page : { ...page, e: emptyPlaces(layout) };
 
-const placeOf = ({ id }: PhotoBookElement, { e }: PhotoBookPage) => e.find((element) => element.id === id);
+const placeOf = ({ id }: PhotoBookElement, { e }: Pick<PhotoBookPage, 'e'>) =>
+  e.find((element) => element.id === id);
+
+/** What the service had at the last certain moment, and with it what was sent then, if that has come without an answer. */
+function baseOf({ sent, ...known }: RemotePage, page: PhotoBookPage): RemotePage {
+  if (sent && !isSameLayout(known, sent)) return isSameLayout(page, sent) ? sent : known;
+  const e = known.e.map(({ isUnknown, ...old }) => {
+    const now = placeOf(old, page);
+    if (!isUnknown || !now || isSameElement(toLocalElement(now), old)) return old;
+    // Older releases did not note both.
+    return (sent && placeOf(old, sent)) ?? now;
+  });
+  return { ...known, e };
+}
 
 /** What is unsent of a page stays, everything else follows the service. */
 export function mergedPage(
@@ -87,16 +101,15 @@ export function mergedPage(
   const unseen = known ? takeEarlier(keyOf(known.photoBookId, page.id)) : [];
   let there = withPlaces(toLocalPage(page), layoutOf(page.tId));
   if (!here?.e.length) return there;
-  // What was sent last has come, though nobody has answered.
-  const base = known?.sent && isSameLayout(there, known.sent) ? known.sent : known;
+  const base = known && baseOf(known, page);
+  // Older releases noted nothing of a page that was on its way.
+  if (!base?.tId) return here;
   if (isSameLayout(there, here)) {
-    const mine = changedElements(here, base?.e ?? []);
+    const mine = changedElements(here, base.e);
     const e = here.e.map((one) => (mine.includes(one) ? one : (placeOf(one, there) ?? one)));
     return { ...there, e };
   }
-  if (!base?.tId) return here;
-  // Where an answer is missing, what is there came from here.
-  const before = base.e.map((one) => (one.isUnknown && placeOf(one, there)) || toLocalElement(one));
+  const before = base.e.map(toLocalElement);
   for (const { e } of isSameLayout(there, base) ? [] : unseen) {
     there = withWork(there, [e.map(toLocalElement), before], layoutOf(there.tId), true);
   }

@@ -79,6 +79,35 @@ test.each<[string, string, (book: SentBook) => string, (book: SentBook) => unkno
   30_000,
 );
 
+test('what was sent without an answer is looked at before anything else is sent: newer words stay, here and elsewhere', async () => {
+  const { id, two } = await sentBook();
+  await backend.fault({ method: 'POST', path: `/photobooks/${id}`, cutAnswer: true });
+  const { id: added } = device.addPage(id);
+  device.write(id, added, 'Old');
+  await device.loseConnectionAtFailure();
+  device.write(id, added, 'New');
+  for (const method of ['GET', 'POST']) {
+    await backend.fault({ method, path: `/photobooks/${id}`, status: 403 });
+  }
+  device.setOffline(false);
+  await device.atRest(id);
+  await device.photoBookIsSent(id);
+  expect(device.shows(id).pages[3]).toMatchObject({ 'text-01': 'New' });
+
+  await backend.fault({ method: 'PATCH', path: `${two}/text-01`, cutAnswer: true });
+  device.write(id, two, 'Sea');
+  await device.loseConnectionAtFailure();
+  const there = await openDevice();
+  await there.refreshPhotoBook(id);
+  there.write(id, two, 'Sand');
+  await there.photoBookIsSent(id);
+  await there.close();
+  device.setOffline(false);
+  await device.photoBookIsSent(id);
+  expect(device.shows(id).pages[2]).toMatchObject({ 'text-01': 'Sand' });
+  expect(await atService(id)).toEqual(device.shows(id));
+}, 30_000);
+
 test('the last of two quick photos stays, and photos on their way follow a new layout', async () => {
   const book = await sentBook();
   const [first, second, third] = await Promise.all([1, 2, 3].map(() => device.takePhoto(book.id)));

@@ -74,7 +74,10 @@ async function step(photoBookId: string, refused: Set<string>): Promise<boolean>
   }
   if (!isOpen(photoBookId)) return false;
   const change = nextChange(photoBookId);
-  if ((!change || change.isReplacement) && stale.has(photoBookId)) await readAgain(photoBookId);
+  // What was sent of the page last may have come, and others may have changed it since.
+  const isUnanswered = change?.known?.sent !== undefined;
+  const mustRead = isUnanswered || ((!change || change.isReplacement) && stale.has(photoBookId));
+  if (mustRead) await readAgain(photoBookId);
   else if (change) await send(photoBookId, change, refused);
   else return false;
   return true;
