@@ -209,6 +209,30 @@ test('what got no answer, or met a service in trouble, has another try by itself
   await device.photoBookIsSent(id);
 });
 
+test('who has asked too often asks once more, ever later; for that no photo is left out of an order', async () => {
+  const { id, one, two } = await sentBook();
+  const later = jest.spyOn(globalThis, 'setTimeout');
+  const photo = await device.takePhoto(id);
+  await backend.fault({ method: 'PUT', path: photo.identifier, status: 403, times: 4 });
+  await backend.fault({ method: 'PATCH', path: id, status: 429, times: 2 });
+  device.putPhoto(photo, one, 'image-02');
+  for (const pageId of [one, two]) device.write(id, pageId, 'Sea');
+  await expect(device.verifyPhotoBook({ photoBookId: id, skipContentValidation: true })).rejects.toThrow();
+  expect(device.books().photos[photo.identifier]?.isGivenUp).toBeUndefined();
+
+  const isSent = (pageId: string) =>
+    device.selectElementState(device.store.getState(), { photoBookId: id, pageId, elementId: 'text-01' }) ===
+    'synced';
+  expect([one, two].some(isSent)).toBe(false);
+  for (const pause of [30_000, 60_000]) {
+    const tries = () => later.mock.calls.filter(([, delay]) => delay === pause);
+    await until(() => tries().length > 0);
+    for (const [next] of tries()) next();
+  }
+  await until(() => [one, two].every(isSent));
+  later.mockRestore();
+});
+
 test('a check that the storage does not answer fails; what it refuses, and nobody has, is lost', async () => {
   const { id, one, two } = await sentBook();
   const { [device.books().photoBookPages[one]!.e[0]!.content]: photo } = device.books().photos;
