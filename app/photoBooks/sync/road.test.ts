@@ -97,6 +97,8 @@ test('what was sent without an answer is looked at before anything else is sent:
   await backend.fault({ method: 'PATCH', path: `${two}/text-01`, cutAnswer: true });
   device.write(id, two, 'Sea');
   await device.loseConnectionAtFailure();
+  // Who opens the book at that moment does not wait for the connection.
+  await expect(device.refreshPhotoBook(id)).rejects.toThrow();
   const there = await openDevice();
   await there.refreshPhotoBook(id);
   there.write(id, two, 'Sand');

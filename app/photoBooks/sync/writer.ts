@@ -97,6 +97,8 @@ async function write(photoBookId: string): Promise<void> {
     tryLater(photoBookId);
   } finally {
     writers.delete(photoBookId);
+    // Somebody has asked while the last request failed.
+    if (reads.has(photoBookId)) wake(photoBookId);
   }
 }
 
