@@ -147,6 +147,12 @@ test.each([true, false])(
   },
 );
 
+test('what an older release noted without a stamp does not bring back the places before a new layout', () => {
+  const known = { photoBookId: 'book', ...page('a: sea, sun, ', true) };
+  const [there, here] = [stamped(page('a: sea, sun, ', true), 1), stamped(page('a: sun, , '), 2)];
+  expect(words(mergedPage(there, here, known, layoutOf))).toBe('a: sun, , ');
+});
+
 test('what was cut out of a photo here follows it into another layout', () => {
   const here = page('a: sea, sun, ');
   here.e[0]!.croppedContent = path('crop');

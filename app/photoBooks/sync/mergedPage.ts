@@ -80,12 +80,14 @@ const placeOf = ({ id }: PhotoBookElement, { e }: Pick<PhotoBookPage, 'e'>) =>
   e.find((element) => element.id === id);
 
 /** What the service had at the last certain moment, and with it what was sent then, if that has come without an answer. */
-function baseOf({ sent, ...known }: RemotePage, page: PhotoBookPage): RemotePage {
+function baseOf({ sent, ...noted }: RemotePage, page: PhotoBookPage): RemotePage {
+  // Older releases did not note when a page got its layout.
+  const known = noted.tId === page.tId ? { updated: page.updated ?? page.created, ...noted } : noted;
   if (sent && !isSameLayout(known, sent)) return isSameLayout(page, sent) ? sent : known;
   const e = known.e.map(({ isUnknown, ...old }) => {
     const now = placeOf(old, page);
     if (!isUnknown || !now || isSameElement(toLocalElement(now), old)) return old;
-    // Older releases did not note both.
+    // Nor did they note what was there before.
     return (sent && placeOf(old, sent)) ?? now;
   });
   return { ...known, e };

@@ -8,6 +8,7 @@ import type { Change } from './changes';
 import { differences } from './differences';
 import { forgetFailures, forgetUncertain, keepFailure, mayGetThrough } from './failures';
 import { readPhotoBook } from './reading';
+import { isUnanswered } from './records';
 import { send } from './sending';
 import { isUnsent } from './unsent';
 import { photosInWait, uploadPhotos, uploadsOf } from './uploads';
@@ -75,9 +76,9 @@ async function step(photoBookId: string, refused: Set<string>): Promise<boolean>
   }
   if (!isOpen(photoBookId)) return false;
   const change = nextChange(photoBookId);
-  // What was sent of the page last may have come, and others may have changed it since.
-  const isUnanswered = change?.known?.sent !== undefined;
-  const mustRead = isUnanswered || ((!change || change.isReplacement) && stale.has(photoBookId));
+  const mustRead =
+    (change?.known && isUnanswered(change.known)) ||
+    ((!change || change.isReplacement) && stale.has(photoBookId));
   if (mustRead) await readAgain(photoBookId);
   else if (change) await send(photoBookId, change, refused);
   else return false;
