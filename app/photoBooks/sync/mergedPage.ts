@@ -43,14 +43,13 @@ const isSamePhoto = (one: PhotoBookElement, other: PhotoBookElement) =>
 const photosOnlyIn = (e: PhotoBookElement[], others: PhotoBookElement[]) =>
   e.filter((one) => isImage(one) && one.content && !others.some((other) => isSamePhoto(one, other)));
 
-const contentIn = (e: PhotoBookElement[], place: PhotoBookElement) =>
-  e.find(({ id }) => id === place.id)?.content;
+const placeOf = ({ id }: PhotoBookElement, e: PhotoBookElement[]) => e.find((element) => element.id === id);
 
 /** The page with this work done on it. What is done already stays; so does what somebody put over work that was sent. */
 function withWork(page: PhotoBookPage, [before, after]: Work, layout?: TemplateLayout, wasSent = false) {
   let e = page.e.map((place) => {
-    const isOld = place.type === 'text' && place.content === (contentIn(before, place) ?? '');
-    return isOld ? { ...place, content: contentIn(after, place) ?? place.content } : place;
+    const isOld = place.type === 'text' && place.content === (placeOf(place, before)?.content ?? '');
+    return isOld ? { ...place, content: placeOf(place, after)?.content ?? place.content } : place;
   });
   const gone = photosOnlyIn(before, after);
   const isFree = (place: PhotoBookElement) =>
@@ -76,19 +75,16 @@ function withWork(page: PhotoBookPage, [before, after]: Work, layout?: TemplateL
 const withPlaces = (page: PhotoBookPage, layout?: TemplateLayout): PhotoBookPage =>
   page.e.length || !layout ? page : { ...page, e: emptyPlaces(layout) };
 
-const placeOf = ({ id }: PhotoBookElement, { e }: Pick<PhotoBookPage, 'e'>) =>
-  e.find((element) => element.id === id);
-
 /** What the service had at the last certain moment, and with it what was sent then, if that has come without an answer. */
 function baseOf({ sent, ...noted }: RemotePage, page: PhotoBookPage): RemotePage {
   // Older releases did not note when a page got its layout.
   const known = noted.tId === page.tId ? { updated: page.updated ?? page.created, ...noted } : noted;
   if (sent && !isSameLayout(known, sent)) return isSameLayout(page, sent) ? sent : known;
   const e = known.e.map(({ isUnknown, ...old }) => {
-    const now = placeOf(old, page);
+    const now = placeOf(old, page.e);
     if (!isUnknown || !now || isSameElement(toLocalElement(now), old)) return old;
     // Nor did they note what was there before.
-    return (sent && placeOf(old, sent)) ?? now;
+    return (sent && placeOf(old, sent.e)) ?? now;
   });
   return { ...known, e };
 }
@@ -108,7 +104,7 @@ export function mergedPage(
   if (!base?.tId) return here;
   if (isSameLayout(there, here)) {
     const mine = changedElements(here, base.e);
-    const e = here.e.map((one) => (mine.includes(one) ? one : (placeOf(one, there) ?? one)));
+    const e = here.e.map((one) => (mine.includes(one) ? one : (placeOf(one, there.e) ?? one)));
     return { ...there, e };
   }
   const before = base.e.map(toLocalElement);
