@@ -90,7 +90,8 @@ async function write(photoBookId: string): Promise<void> {
   try {
     while (await step(photoBookId, refused));
     if (mayGetThrough(photoBookId)) tryLater(photoBookId);
-    else if (!isUnsent(store.getState().photoBooks, photoBookId)) endPause(photoBookId);
+    else if (isOpen(photoBookId) && !isUnsent(store.getState().photoBooks, photoBookId))
+      endPause(photoBookId);
   } catch (error) {
     if (error instanceof Abandoned || connectivity.isOffline()) return;
     if (!(error instanceof ServiceError)) monitoring.capture(error);
