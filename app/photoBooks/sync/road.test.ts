@@ -110,6 +110,37 @@ test('what was sent without an answer is looked at before anything else is sent:
   expect(await atService(id)).toEqual(device.shows(id));
 }, 30_000);
 
+test('a list of books that was read before the words of a cover came there does not take them away', async () => {
+  const { fetch } = globalThis;
+  const { id, userId } = device.newBook();
+  await device.photoBookIsSent(id);
+  await backend.fault({ method: 'PATCH', path: id, delay: 200, times: 2 });
+  const titleThere = () => device.books().remotePhotoBooks[id]?.title;
+  device.store.dispatch(device.photoBookChanged({ id, title: 'SUMMER' }));
+  await until(() => titleThere() === undefined);
+  device.write(id, '', 'Sea');
+  await until(() => titleThere() === 'SUMMER');
+  const texts = new Set<unknown>();
+  const stop = device.store.subscribe(() => texts.add(device.shows(id).pages[0]?.['text-01' as never]));
+  const listed = new Promise<void>((resolve) => {
+    globalThis.fetch = async (...request) => {
+      const response = await fetch(...request);
+      if (!String(request[0]).includes('/photobooks/user/')) return response;
+      await until(() => device.isSent(id));
+      resolve();
+      return response;
+    };
+  });
+  // Another device makes one.
+  const other = device.createPhotoBookFromTemplate(layouts, 'classic', userId);
+  await device.photoBookService.createPhotoBook(other);
+  await listed;
+  await until(() => device.books().photoBooks[other.id] !== undefined);
+  stop();
+  globalThis.fetch = fetch;
+  expect([...texts]).toEqual(['Sea']);
+});
+
 test('the last of two quick photos stays, and photos on their way follow a new layout', async () => {
   const book = await sentBook();
   const [first, second, third] = await Promise.all([1, 2, 3].map(() => device.takePhoto(book.id)));
