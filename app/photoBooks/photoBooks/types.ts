@@ -106,7 +106,7 @@ export interface RemotePage {
   /** When it got its layout. */
   updated?: PhotoBookStamp;
   e: RemoteElement[];
-  /** The whole page as it was sent last, while nobody knows whether it has come. */
+  /** As it is with what was sent last, while nobody knows whether that has come. */
   sent?: RemotePage;
   /** It is on its way for the first time, and may not be there. */
   isNew?: true;

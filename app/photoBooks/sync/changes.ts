@@ -116,7 +116,7 @@ export function changedPlace(
   return {
     key: keyOf(photoBookId, pageId, element.id),
     known: remote,
-    before: remotePage(state, pageId, unknown),
+    before: remotePage(state, pageId, { ...unknown, sent: next }),
     send: (service) => service.patchPhotoBookPageElement(photoBookId, pageId || 'cover', element.id, sent),
     after: remotePage(state, pageId, next),
   };

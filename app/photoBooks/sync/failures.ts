@@ -7,12 +7,12 @@ import { nothingOf } from './records';
 const failuresOf = (photoBookId: string) =>
   Object.entries(store.getState().photoBooks.failures).filter(([key]) => key.startsWith(photoBookId));
 
-/** Too many requests at once, or a member whom the service does not know for a while: the work itself was not refused. */
-const PASSING = [401, 408, 429];
+/** Too many requests at once, or a member whom the service does not know for a while: whatever is sent is refused alike. */
+export const isTurnedAway = (reason: unknown): boolean =>
+  [401, 408, 429].includes((reason as { status?: number }).status ?? 0);
 
 /** Whether the same may get through later, as it is. */
-export const isPassing = (reason: unknown): boolean =>
-  isUncertain(reason) || PASSING.includes((reason as { status?: number }).status ?? 0);
+export const isPassing = (reason: unknown): boolean => isUncertain(reason) || isTurnedAway(reason);
 
 export function keepFailure(key: string, reason: unknown): void {
   const { message } = reason as Error;

@@ -42,7 +42,11 @@ async function fetchPhotoBooks(): Promise<void> {
   const before = books();
   const list = await photoBookService.getPhotoBooks();
   const changed = list.filter(({ id, updated }) => id && !isUpToDate(id, updated));
-  const isUntouched = ({ id }: PhotoBook) => books().photoBooks[id] === before.photoBooks[id] && !isKept(id);
+  // What was sent meanwhile may not be in the answer.
+  const isUntouched = ({ id }: PhotoBook) =>
+    books().photoBooks[id] === before.photoBooks[id] &&
+    books().remotePhotoBooks[id] === before.remotePhotoBooks[id] &&
+    !isKept(id);
   const [listed, kept] = [changed.filter(isUntouched), changed.filter((book) => !isUntouched(book))];
   if (listed.length) takeOver(listed.map((book) => ({ book })));
   for (const { id } of kept) readLater(id);

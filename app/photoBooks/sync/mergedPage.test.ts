@@ -66,6 +66,18 @@ test('what was on its way when the connection broke stays when the page gets ano
   expect(words(mergedPage(there, here, unknown, layoutOf))).toBe('b: mine, , , Hi, ');
 });
 
+test.each([
+  ['it has not come', 'a: sea, , ', 'a: mine, , ', 'a: sea, , ', 'a: mine, , '],
+  ['it has come', 'a: sea, , ', 'a: , , ', 'a: mine, , ', 'a: , , '],
+  ['somebody has put another one over it', 'a: sea, , ', 'a: mine, , ', 'a: theirs, , ', 'a: theirs, , '],
+])('a photo was sent, and nobody has answered: %s', (_what, before, here, there, result) => {
+  const known = { photoBookId: 'book', ...page(before, true) };
+  const sent = { ...known, ...page('a: mine, , ', true) };
+  const [place, ...e] = known.e;
+  const unanswered = { ...known, e: [{ ...place!, isUnknown: true as const }, ...e], sent };
+  expect(words(mergedPage(page(there, true), page(here), unanswered, layoutOf))).toBe(result);
+});
+
 test('what was taken out of a new layout stays out, though nobody has answered when that was sent', () => {
   const known = { photoBookId: 'book', ...stamped(page('a: , sea, ', true), 1) };
   const sent = { photoBookId: 'book', ...stamped(page('b: sea, , , , ', true), 2) };
@@ -119,6 +131,26 @@ test.each<[string, string, number, string, string?, string?]>([
   noteSent({ key: `${what}/one`, known: { ...known, ...page(before, true) } });
   const merged = mergedPage(stamped(page(there, true), at), stamped(page(sent), 1), known, layoutOf);
   expect(words(merged)).toBe(result);
+});
+
+test.each([true, false])(
+  'what others may have seen stays as they leave it, read again meanwhile: %s',
+  (isReadAgain) => {
+    const [sent, here] = [stamped(page('a: mine, , Hi', true), 1), stamped(page('a: mine, , Hi'), 1)];
+    const known = { photoBookId: `seen ${isReadAgain}`, ...sent };
+    noteSent({ key: `${known.photoBookId}/one`, known: { ...known, ...page('a: , , ', true) } });
+    if (isReadAgain) expect(mergedPage(sent, here, known, layoutOf)).toEqual(here);
+    const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + (isReadAgain ? 5_000 : 3_600_000));
+    const there = stamped(page('b: , , , , ', true), 2);
+    expect(words(mergedPage(there, here, known, layoutOf))).toBe('b: , , , , ');
+    later.mockRestore();
+  },
+);
+
+test('what an older release noted without a stamp does not bring back the places before a new layout', () => {
+  const known = { photoBookId: 'book', ...page('a: sea, sun, ', true) };
+  const [there, here] = [stamped(page('a: sea, sun, ', true), 1), stamped(page('a: sun, , '), 2)];
+  expect(words(mergedPage(there, here, known, layoutOf))).toBe('a: sun, , ');
 });
 
 test('what was cut out of a photo here follows it into another layout', () => {

@@ -55,12 +55,10 @@ const layoutsIn =
 /** Without those that the service had once and has no more: they were deleted elsewhere. */
 function mergedSpreads(state: PhotoBooksSlice, photoBookId: string, pages: Pages, layouts: LayoutsSlice) {
   const { photoBooks, photoBookPages, remotePhotoBookPages: known, deletions } = state;
-  const gone = Object.keys(known).filter((id) => {
-    const page = known[id];
-    return page?.photoBookId === photoBookId && !page.isNew && !pages[id];
-  });
+  const missing = Object.keys(known).filter((id) => known[id]?.photoBookId === photoBookId && !pages[id]);
+  const gone = missing.filter((id) => !known[id]?.isNew);
   const here: RecordChanges['photoBookPages'] = nothingOf(gone);
-  const there: RecordChanges['remotePhotoBookPages'] = nothingOf(gone);
+  const there: RecordChanges['remotePhotoBookPages'] = nothingOf(missing);
   for (const [id, page] of Object.entries(pages)) {
     const old = photoBookPages[id];
     if (!deletions[id])

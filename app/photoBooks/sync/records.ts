@@ -43,6 +43,10 @@ export const hasSameLayout = (page: PhotoBookPage, remote?: RemotePage): remote 
   isSameLayout(page, remote) &&
   page.e.every(({ id, editable }) => editable === false || remote.e.some((element) => element.id === id));
 
+/** What was sent of it last may have come, and others may have changed it since. */
+export const isUnanswered = ({ sent, isNew, e }: RemotePage): boolean =>
+  sent !== undefined || isNew === true || e.some(({ isUnknown }) => isUnknown);
+
 export const nothingOf = (ids: string[]) => Object.fromEntries(ids.map((id) => [id, undefined]));
 
 /** Nothing of a book is left. */

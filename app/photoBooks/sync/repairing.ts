@@ -1,5 +1,5 @@
 import { photoBookService } from '@/core/backend/catalogue';
-import { isUncertain, ServiceError } from '@/core/backend/ServiceError';
+import { ServiceError } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
 import { lastStep } from '@/media/files/fileUtils';
 import { Abandoned } from '@/platform/cloud/Abandoned';
@@ -8,6 +8,7 @@ import { toRemoteElements } from '../model/serverForm';
 import { selectPageOrCover } from '../photoBooks/selectors';
 import type { ElementPlace, PhotoBookElement } from '../photoBooks/types';
 import { fileOfBook, wholePhotoFile } from '../photos/bookFiles';
+import { isPassing } from './failures';
 import { pagesOf } from './records';
 import { ensureStored } from './storedFiles';
 
@@ -77,7 +78,7 @@ export async function repairAll(
     if (outcome?.status !== 'rejected') return false;
     const { reason } = outcome;
     if (reason instanceof Abandoned) throw reason;
-    if (isUncertain(reason)) throw reason instanceof ServiceError ? reason : new ServiceError();
+    if (isPassing(reason)) throw reason instanceof ServiceError ? reason : new ServiceError();
     monitoring.capture(reason);
     return true;
   });

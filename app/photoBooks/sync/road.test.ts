@@ -79,6 +79,68 @@ test.each<[string, string, (book: SentBook) => string, (book: SentBook) => unkno
   30_000,
 );
 
+test('what was sent without an answer is looked at before anything else is sent: newer words stay, here and elsewhere', async () => {
+  const { id, two } = await sentBook();
+  await backend.fault({ method: 'POST', path: `/photobooks/${id}`, cutAnswer: true });
+  const { id: added } = device.addPage(id);
+  device.write(id, added, 'Old');
+  await device.loseConnectionAtFailure();
+  device.write(id, added, 'New');
+  for (const method of ['GET', 'POST']) {
+    await backend.fault({ method, path: `/photobooks/${id}`, status: 403 });
+  }
+  device.setOffline(false);
+  await device.atRest(id);
+  await device.photoBookIsSent(id);
+  expect(device.shows(id).pages[3]).toMatchObject({ 'text-01': 'New' });
+
+  await backend.fault({ method: 'PATCH', path: `${two}/text-01`, cutAnswer: true });
+  device.write(id, two, 'Sea');
+  await device.loseConnectionAtFailure();
+  // Who opens the book at that moment does not wait for the connection.
+  await expect(device.refreshPhotoBook(id)).rejects.toThrow();
+  const there = await openDevice();
+  await there.refreshPhotoBook(id);
+  there.write(id, two, 'Sand');
+  await there.photoBookIsSent(id);
+  await there.close();
+  device.setOffline(false);
+  await device.photoBookIsSent(id);
+  expect(device.shows(id).pages[2]).toMatchObject({ 'text-01': 'Sand' });
+  expect(await atService(id)).toEqual(device.shows(id));
+}, 30_000);
+
+test('a list of books that was read before the words of a cover came there does not take them away', async () => {
+  const { fetch } = globalThis;
+  const { id, userId } = device.newBook();
+  await device.photoBookIsSent(id);
+  await backend.fault({ method: 'PATCH', path: id, delay: 200, times: 2 });
+  const titleThere = () => device.books().remotePhotoBooks[id]?.title;
+  device.store.dispatch(device.photoBookChanged({ id, title: 'SUMMER' }));
+  await until(() => titleThere() === undefined);
+  device.write(id, '', 'Sea');
+  await until(() => titleThere() === 'SUMMER');
+  const texts = new Set<unknown>();
+  const stop = device.store.subscribe(() => texts.add(device.shows(id).pages[0]?.['text-01' as never]));
+  const listed = new Promise<void>((resolve) => {
+    globalThis.fetch = async (...request) => {
+      const response = await fetch(...request);
+      if (!String(request[0]).includes('/photobooks/user/')) return response;
+      await until(() => device.isSent(id));
+      resolve();
+      return response;
+    };
+  });
+  // Another device makes one.
+  const other = device.createPhotoBookFromTemplate(layouts, 'classic', userId);
+  await device.photoBookService.createPhotoBook(other);
+  await listed;
+  await until(() => device.books().photoBooks[other.id] !== undefined);
+  stop();
+  globalThis.fetch = fetch;
+  expect([...texts]).toEqual(['Sea']);
+});
+
 test('the last of two quick photos stays, and photos on their way follow a new layout', async () => {
   const book = await sentBook();
   const [first, second, third] = await Promise.all([1, 2, 3].map(() => device.takePhoto(book.id)));
@@ -178,6 +240,30 @@ test('what got no answer, or met a service in trouble, has another try by itself
   await until(() => stateOf(one) === 'synced' && device.isSent(other.id));
   expect(stateOf(two)).toBe('error');
   await device.photoBookIsSent(id);
+});
+
+test('who has asked too often asks once more, ever later; for that no photo is left out of an order', async () => {
+  const { id, one, two } = await sentBook();
+  const later = jest.spyOn(globalThis, 'setTimeout');
+  const photo = await device.takePhoto(id);
+  await backend.fault({ method: 'PUT', path: photo.identifier, status: 403, times: 4 });
+  await backend.fault({ method: 'PATCH', path: id, status: 429, times: 2 });
+  device.putPhoto(photo, one, 'image-02');
+  for (const pageId of [one, two]) device.write(id, pageId, 'Sea');
+  await expect(device.verifyPhotoBook({ photoBookId: id, skipContentValidation: true })).rejects.toThrow();
+  expect(device.books().photos[photo.identifier]?.isGivenUp).toBeUndefined();
+
+  const isSent = (pageId: string) =>
+    device.selectElementState(device.store.getState(), { photoBookId: id, pageId, elementId: 'text-01' }) ===
+    'synced';
+  expect([one, two].some(isSent)).toBe(false);
+  for (const pause of [30_000, 60_000]) {
+    const tries = () => later.mock.calls.filter(([, delay]) => delay === pause);
+    await until(() => tries().length > 0);
+    for (const [next] of tries()) next();
+  }
+  await until(() => [one, two].every(isSent));
+  later.mockRestore();
 });
 
 test('a check that the storage does not answer fails; what it refuses, and nobody has, is lost', async () => {

@@ -4,7 +4,7 @@ import { store } from '@/core/store';
 import { monitoring } from '@/platform/watchers';
 import { photoBookRecordsChanged } from '../photoBooks/slice';
 import type { Change } from './changes';
-import { keepFailure } from './failures';
+import { isTurnedAway, keepFailure } from './failures';
 import { noteSent } from './mergedPage';
 import { readPhotoBook } from './reading';
 
@@ -35,7 +35,7 @@ function isInVain({ key, after }: Change): boolean {
 
 /**
  * Sends one change. What is refused is kept as a failure, or follows the service when that has moved on. Fails when there
- * is no answer.
+ * is no answer, or when nothing gets through for now.
  */
 export async function send(photoBookId: string, change: Change, refused: Set<string>): Promise<void> {
   const { key } = change;
@@ -46,7 +46,7 @@ export async function send(photoBookId: string, change: Change, refused: Set<str
     store.dispatch(photoBookRecordsChanged(change.after));
     if (isInVain(change)) refuse(change, new Error('The service does not keep what it is sent'));
   } catch (error) {
-    if (!(error instanceof ServiceError) || error.status === undefined) throw error;
+    if (!(error instanceof ServiceError) || error.status === undefined || isTurnedAway(error)) throw error;
     if (!isOutdated(error) || refused.has(key)) return refuse(change, error);
     refused.add(key);
     if (error.status === 404 && change.gone) store.dispatch(photoBookRecordsChanged(change.gone));

@@ -1,9 +1,10 @@
 import type { PhotoBookProblems } from '@/core/backend/catalogue/photoBooks';
-import { isUncertain, type ServiceError } from '@/core/backend/ServiceError';
+import type { ServiceError } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
 import { Abandoned } from '@/platform/cloud/Abandoned';
 import { photoBookPhotoChanged, updateVerificationStatus } from '../photoBooks/slice';
 import type { ElementPlace } from '../photoBooks/types';
+import { isPassing } from './failures';
 import { coverAndPagesOf } from './records';
 import { findMissing, repairAll, type Verification } from './repairing';
 import { photoBookIsSent } from './road';
@@ -48,7 +49,7 @@ async function sendAll({ photoBookId, skipContentValidation }: Verification): Pr
     return [];
   } catch (error) {
     const unsent = findUnsent(photoBookId);
-    if (error instanceof Abandoned || isUncertain(error) || unsent.length === 0) throw error;
+    if (error instanceof Abandoned || isPassing(error) || unsent.length === 0) throw error;
     if (!skipContentValidation) return unsent;
     for (const { identifier } of photosToUpload(books(), photoBookId)) {
       store.dispatch(photoBookPhotoChanged({ identifier, isGivenUp: true }));

@@ -8,7 +8,9 @@ import type { Change } from './changes';
 import { differences } from './differences';
 import { forgetFailures, forgetUncertain, keepFailure, mayGetThrough } from './failures';
 import { readPhotoBook } from './reading';
+import { isUnanswered } from './records';
 import { send } from './sending';
+import { isUnsent } from './unsent';
 import { photosInWait, uploadPhotos, uploadsOf } from './uploads';
 
 // One writer for each book: one request follows another, and a read takes its turn among them.
@@ -74,7 +76,10 @@ async function step(photoBookId: string, refused: Set<string>): Promise<boolean>
   }
   if (!isOpen(photoBookId)) return false;
   const change = nextChange(photoBookId);
-  if ((!change || change.isReplacement) && stale.has(photoBookId)) await readAgain(photoBookId);
+  const mustRead =
+    (change?.known && isUnanswered(change.known)) ||
+    ((!change || change.isReplacement) && stale.has(photoBookId));
+  if (mustRead) await readAgain(photoBookId);
   else if (change) await send(photoBookId, change, refused);
   else return false;
   return true;
@@ -85,6 +90,8 @@ async function write(photoBookId: string): Promise<void> {
   try {
     while (await step(photoBookId, refused));
     if (mayGetThrough(photoBookId)) tryLater(photoBookId);
+    else if (isOpen(photoBookId) && !isUnsent(store.getState().photoBooks, photoBookId))
+      endPause(photoBookId);
   } catch (error) {
     if (error instanceof Abandoned || connectivity.isOffline()) return;
     if (!(error instanceof ServiceError)) monitoring.capture(error);
@@ -92,21 +99,34 @@ async function write(photoBookId: string): Promise<void> {
     tryLater(photoBookId);
   } finally {
     writers.delete(photoBookId);
+    // Somebody has asked while the last request failed.
+    if (reads.has(photoBookId)) wake(photoBookId);
   }
 }
 
 /** Books that have their next try. */
-const waiting = new Set<string>();
+const waiting = new Map<string, ReturnType<typeof setTimeout>>();
+
+/** How long the next one waits. What never gets through is tried ever more rarely: photos cost the member's data. */
+const pauses = new Map<string, number>();
+
+function endPause(photoBookId: string): void {
+  clearTimeout(waiting.get(photoBookId));
+  waiting.delete(photoBookId);
+  pauses.delete(photoBookId);
+}
 
 /** One try for all that got no answer: each of them would start all others again. */
 function tryLater(photoBookId: string): void {
   if (waiting.has(photoBookId)) return;
-  waiting.add(photoBookId);
-  setTimeout(() => {
+  const pause = pauses.get(photoBookId) ?? NEXT_TRY;
+  pauses.set(photoBookId, 2 * pause);
+  const next = setTimeout(() => {
     waiting.delete(photoBookId);
     forgetUncertain(photoBookId);
     wake(photoBookId);
-  }, NEXT_TRY);
+  }, pause);
+  waiting.set(photoBookId, next);
 }
 
 /** Sends what is unsent of a book, and reads it when somebody has asked for that. */
@@ -121,6 +141,7 @@ export function wake(photoBookId: string): void {
 }
 
 export function retry(photoBookId: string): void {
+  endPause(photoBookId);
   forgetFailures(photoBookId);
   wake(photoBookId);
 }
