@@ -219,7 +219,7 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
     },
     /** Reads again when another tab has written since. */
     async catchUp(): Promise<void> {
-      if (!placeApart) returnedWith ??= store.getState();
+      if (isRestored && !placeApart) returnedWith ??= store.getState();
       await flush();
     },
   };
