@@ -161,6 +161,16 @@ test('who was let in while the services were away gets an account and a shop onc
   jest.useRealTimers();
 });
 
+test('who signs out while an account is on its way, and is let in again, gets one', async () => {
+  await signOut();
+  await untilSignedOut();
+  await backend.fault({ path: '/auth/anonymous', delay: 300 });
+  allowWithoutSignIn();
+  await signOut();
+  allowWithoutSignIn();
+  await until(() => auth.current()?.isAnonymous === true);
+});
+
 test('an account made on the way keeps the code that is being redeemed', async () => {
   await signOut();
   const { uid } = await auth.signInAnonymously();
