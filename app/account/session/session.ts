@@ -201,8 +201,9 @@ export const enterWhenOnline = (): AppThunk<Promise<void>> => () => giveGuestAcc
 /** Signs out everywhere. Google's own sign-out may fail: the mark keeps the person signed out all the same. */
 export async function signOut(): Promise<void> {
   store.dispatch(ownerSignedOut());
-  changeSession({ withoutSignIn: false });
   await googleSignIn.signOut().catch((error) => console.error('Google stays signed in', error));
+  // Opens the sign-in screens: not before, or who is quick there would be signed out again.
+  changeSession({ withoutSignIn: false });
   await auth.signOut();
   store.dispatch(logoutUser());
 }
