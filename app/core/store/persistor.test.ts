@@ -201,6 +201,21 @@ test('who comes back to the app before it has found its storage unreadable does 
   expect(write).toHaveBeenCalledTimes(1);
 });
 
+test('a storage that every write damages is not written without end', async () => {
+  let tellDamage = () => {};
+  const write = jest.fn(async () => {
+    tellDamage();
+    await new Promise((resolve) => setTimeout(resolve));
+    return broken();
+  });
+  const onDamage = (listener: () => void) => {
+    tellDamage = listener;
+  };
+  await newDevice().start({ write, onDamage });
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(write).toHaveBeenCalledTimes(1);
+});
+
 test('a storage that never answers is reported and holds up no change', async () => {
   const { store, storage, reports, code } = await newDevice().start();
   storage.write = hanging;

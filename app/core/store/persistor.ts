@@ -188,9 +188,11 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
   // Everything is written anew: the store still has what the storage lacks.
   storage.onDamage?.(async () => {
     await saving;
+    const isSaved = saved === store.getState();
     written = undefined;
     saved = undefined;
-    flush();
+    // Where that has just failed too, the next change tries again: a worn-out storage would be written without end.
+    if (isSaved) flush();
   });
 
   restore()
