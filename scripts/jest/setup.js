@@ -15,6 +15,8 @@ globalThis.matchMedia ??= () => ({
   addEventListener() {},
   removeEventListener() {},
 });
+// Nobody works in a window of jsdom.
+document.hasFocus = () => true;
 
 // jsdom's requests know no Blob but its own.
 const { send } = XMLHttpRequest.prototype;

@@ -1,4 +1,5 @@
 import { NEXT_TRY } from '@/core/backend/untilLoaded';
+import { delay } from '@/core/device/delay';
 import { store } from '@/core/store';
 import { restored } from '@/core/store/rootReducer';
 import { addStory } from '@/photoBooks/stories/cloudStories';
@@ -159,6 +160,29 @@ test('who was let in while the services were away gets an account and a shop onc
   await until(() => sessionState().loadedUid !== undefined);
   expect(auth.current()?.isAnonymous).toBe(true);
   jest.useRealTimers();
+});
+
+test('who signs out while an account is on its way, and is let in again, gets one', async () => {
+  await signOut();
+  await untilSignedOut();
+  await backend.fault({ path: '/auth/anonymous', delay: 300 });
+  allowWithoutSignIn();
+  await signOut();
+  allowWithoutSignIn();
+  await until(() => auth.current()?.isAnonymous === true);
+});
+
+test('a guest who signs out and is quick to sign in stays signed in, however slow Google is', async () => {
+  await signOut();
+  await untilSignedOut();
+  await backend.fault({ path: '/auth/anonymous', status: 500 });
+  allowWithoutSignIn();
+  jest.spyOn(googleSignIn, 'signOut').mockImplementationOnce(() => delay(100));
+  const leaving = signOut();
+  await until(() => !sessionState().withoutSignIn);
+  await signIn('anna');
+  await leaving;
+  expect(auth.current()?.email).toBe('anna@fotella.test');
 });
 
 test('an account made on the way keeps the code that is being redeemed', async () => {

@@ -12,6 +12,7 @@ import { followPhotoBooks } from '@/photoBooks/sync/following';
 import { appState } from '@/platform/appState';
 import { auth } from '@/platform/auth';
 import type { AuthMember } from '@/platform/auth/types';
+import { Abandoned } from '@/platform/cloud/Abandoned';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { realtimeDb } from '@/platform/realtimeDb';
 import { monitoring } from '@/platform/watchers';
@@ -130,7 +131,13 @@ async function giveGuestAccount(): Promise<void> {
   entering ??= auth.signInAnonymously().finally(() => {
     entering = undefined;
   });
-  await entering;
+  try {
+    await entering;
+  } catch (error) {
+    if (!(error instanceof Abandoned)) throw error;
+    // The person has left meanwhile, and may have been let in again.
+    await giveGuestAccount();
+  }
 }
 
 /** Shows nothing of the last person, also while there is no account to be had: that follows by itself. */
@@ -194,8 +201,9 @@ export const enterWhenOnline = (): AppThunk<Promise<void>> => () => giveGuestAcc
 /** Signs out everywhere. Google's own sign-out may fail: the mark keeps the person signed out all the same. */
 export async function signOut(): Promise<void> {
   store.dispatch(ownerSignedOut());
-  changeSession({ withoutSignIn: false });
   await googleSignIn.signOut().catch((error) => console.error('Google stays signed in', error));
+  // Opens the sign-in screens: not before, or who is quick there would be signed out again.
+  changeSession({ withoutSignIn: false });
   await auth.signOut();
   store.dispatch(logoutUser());
 }

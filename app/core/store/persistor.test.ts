@@ -41,7 +41,7 @@ function newDevice() {
   return {
     entries,
     writes,
-    async start(faults: Partial<KeyValueStore> = {}) {
+    async start(faults: Partial<KeyValueStore> = {}, comesBack = false) {
       const store = configureStore({
         reducer: rootReducer,
         middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
@@ -56,6 +56,7 @@ function newDevice() {
         report: (error) => reports.push((error as Error).message),
         patience: 50,
       });
+      if (comesBack) persistor.catchUp();
       await new Promise<void>((resolve) => persistor.onRestore(resolve));
       return {
         store,
@@ -191,6 +192,28 @@ test('what a page was told in its last moment is there after a reload, unless an
   store.dispatch(withOrders('may'));
   persistor.leave();
   expect(orders(await device.start())).toEqual(['august']);
+});
+
+test('who comes back to the app before it has found its storage unreadable does not make it write without end', async () => {
+  const write = jest.fn(() => new Promise<void>((resolve) => setTimeout(resolve)));
+  const { persistor } = await newDevice().start({ read: hanging, write }, true);
+  await persistor.flush();
+  expect(write).toHaveBeenCalledTimes(1);
+});
+
+test('a storage that every write damages is not written without end', async () => {
+  let tellDamage = () => {};
+  const write = jest.fn(async () => {
+    tellDamage();
+    await new Promise((resolve) => setTimeout(resolve));
+    return broken();
+  });
+  const onDamage = (listener: () => void) => {
+    tellDamage = listener;
+  };
+  await newDevice().start({ write, onDamage });
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(write).toHaveBeenCalledTimes(1);
 });
 
 test('a storage that never answers is reported and holds up no change', async () => {

@@ -188,9 +188,11 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
   // Everything is written anew: the store still has what the storage lacks.
   storage.onDamage?.(async () => {
     await saving;
+    const isSaved = saved === store.getState();
     written = undefined;
     saved = undefined;
-    flush();
+    // Where that has just failed too, the next change tries again: a worn-out storage would be written without end.
+    if (isSaved) flush();
   });
 
   restore()
@@ -219,7 +221,7 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
     },
     /** Reads again when another tab has written since. */
     async catchUp(): Promise<void> {
-      if (!placeApart) returnedWith ??= store.getState();
+      if (isRestored && !placeApart) returnedWith ??= store.getState();
       await flush();
     },
   };

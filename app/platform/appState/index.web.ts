@@ -4,7 +4,7 @@ import type { AppPhase, AppState } from './types';
 const listeners = new Set<(phase: AppPhase) => void>();
 // A tab can be opened behind another one.
 let phase: AppPhase = globalThis.document?.visibilityState === 'hidden' ? 'background' : 'active';
-let hasFocus = true;
+let hasFocus = globalThis.document?.hasFocus() ?? true;
 
 const tell = () => {
   for (const listener of listeners) listener(phase);

@@ -147,9 +147,11 @@ test('the link of the reset mail sets a new password, once, and ends open sessio
   expect((await save('new password')).status).toBe(200);
   expect((await save('another one')).status).toBe(400);
 
-  expect(await codeOf(auth.reload())).toBe('auth/user-token-expired');
+  await backend.fault({ path: '/auth/refresh', answerDelay: 500 });
+  const renewal = codeOf(auth.reload());
   expect(await codeOf(auth.signInWithPassword(account.email, account.password))).toBe('auth/wrong-password');
   await auth.signInWithPassword(account.email, 'new password');
+  expect(await renewal).toBe('auth/user-token-expired');
   expect(await codeOf(auth.reauthenticate(account.email, 'new password'))).toBe('no failure');
   expect(await codeOf(auth.reauthenticate(robin.email, robin.password))).toBe('auth/user-mismatch');
 });

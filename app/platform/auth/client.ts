@@ -82,11 +82,11 @@ export function createAuth(store: SessionStore): Auth {
     if (!old) throw new AuthError('auth/no-current-user');
     try {
       const answer = await call<Session>('refresh', { refreshToken: old.refreshToken });
-      if (session?.uid === old.uid) keep(kept(answer));
+      if (session === old) keep(kept(answer));
     } catch (error) {
       // Only a refusal ends the session. Without a connection the member stays signed in.
       const isOver = (error as AuthError).code === 'auth/user-token-expired';
-      if (isOver && session?.uid === old.uid) keep(null);
+      if (isOver && session === old) keep(null);
       throw error;
     }
   }

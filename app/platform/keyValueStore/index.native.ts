@@ -104,10 +104,15 @@ const write = (entries: Entry<string | null>[]) =>
     await put(database, entries);
     const removed = entries.filter(([, text]) => text === null).map(([key]) => key);
     if (removed.length === 0) return;
-    await database.runAsync(
-      'DELETE FROM entries WHERE text IS NULL AND key IN (SELECT value FROM json_each(?))',
-      JSON.stringify(removed),
-    );
+    try {
+      await database.runAsync(
+        'DELETE FROM entries WHERE text IS NULL AND key IN (SELECT value FROM json_each(?))',
+        JSON.stringify(removed),
+      );
+    } catch (error) {
+      // All is written: a phone that has no room for this either must not take it for failed.
+      if (isDamaged(error)) throw error;
+    }
   });
 
 export const keyValueStore: KeyValueStore = {

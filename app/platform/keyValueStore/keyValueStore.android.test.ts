@@ -1,3 +1,4 @@
+import { openDatabaseAsync } from 'expo-sqlite';
 import { damage } from '../../../scripts/jest/phone/database';
 import { keyValueStore } from '.';
 
@@ -17,4 +18,16 @@ test.each([
   expect(entries).toEqual(expect.arrayContaining(left));
   await keyValueStore.set('photo:new', 'sea');
   expect(await keyValueStore.get('photo:new')).toBe('sea');
+});
+
+test('a write is done although a full phone has no room to tidy up after it', async () => {
+  await keyValueStore.write([['old', 'sea']]);
+  const database = await openDatabaseAsync('fotella.db');
+  const full = "SELECT RAISE(ABORT, 'database or disk is full')";
+  await database.execAsync(`CREATE TRIGGER tidying BEFORE DELETE ON entries BEGIN ${full}; END`);
+  await keyValueStore.write([
+    ['old', null],
+    ['new', 'lake'],
+  ]);
+  expect([await keyValueStore.get('old'), await keyValueStore.get('new')]).toEqual([null, 'lake']);
 });
