@@ -40,8 +40,9 @@ export function createFaults() {
   const middleware = createMiddleware<{ Bindings: HttpBindings }>(async (c, next) => {
     const fault = take(c.req.method, c.req.url);
     if (fault?.delay) await wait(fault.delay);
-    if (fault?.status) return c.text('This failure was ordered.', fault.status as ContentfulStatusCode);
-    if (fault?.page) return c.html('<!doctype html><title>We are back soon</title>');
+    const status = fault?.status as ContentfulStatusCode | undefined;
+    if (fault?.page) return c.html('<!doctype html><title>We are back soon</title>', status);
+    if (status) return c.text('This failure was ordered.', status);
     await next();
     if (fault?.answerDelay) await wait(fault.answerDelay);
     if (fault?.cutAnswer) c.env.incoming.socket.destroy();

@@ -6,7 +6,7 @@ import type { CheckoutOrder, FulfillmentOrder } from '../app/shop/shop/types';
 import type { StoredFile } from '../backend/files';
 import type { TestBackend } from '../backend/testing';
 import { device, robin, startApp, startDemoBackend } from './device';
-import { payForCart } from './paying';
+import { payButton, payForCart } from './paying';
 
 let backend: TestBackend;
 test.beforeEach(async () => {
@@ -389,6 +389,22 @@ test('the cart says where the set goes, also when its copies were taken out and 
   await payForCart(page);
   await expect(page.getByRole('heading', { name: 'All done!' })).toBeVisible();
   expect(await parcelsOf(orderId)).toMatchObject([{ address: { addressId: 'Anna' } }]);
+});
+
+test('nobody pays for a copy to whom the set itself goes since its address was deleted on another phone', async ({
+  page,
+}) => {
+  const { uid, orderId } = await openAddresses(page);
+  for (const name of ['Robin Vermeer', 'Anna', 'Bram']) await address(page, name).click();
+  await button(page, 'Send to 2 addresses').click();
+  await expect(payButton(page)).toBeVisible();
+  await backend.write(`tree/Addresses/${uid}/Anna`, null);
+  await device(page, 'moveTo', 'background');
+  await device(page, 'moveTo', 'active');
+  await button(page, 'Browse products').click();
+  await button(page, 'Send to 1 address').click();
+  await expect(page.getByRole('heading', { name: 'All done!' })).toBeVisible();
+  expect(await parcelsOf(orderId)).toMatchObject([{ address: { addressId: 'Bram' } }]);
 });
 
 test('another photo set keeps the photos where their sizes match', async ({ page }) => {

@@ -1,4 +1,5 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
+import { delay } from '@/core/device/delay';
 import { auth } from '@/platform/auth';
 import { openPhone, printOf } from './upload/phone.testing';
 import { buySet, takePhotos } from './upload/photos.testing';
@@ -49,4 +50,25 @@ test('the photos of another phone stay through a change of the set and get into 
   const photos = (await bookFrom(phone)).filter((print) => print !== ' ');
   expect(photos).toHaveLength(6);
   expect(Object.values(other.shows())).toEqual(expect.arrayContaining(photos));
+});
+
+test('a photo that is taken out while it is being saved does not get into the photo book', async () => {
+  const phone = await openPhone(orderId);
+  await fill(phone);
+  const { 'xl-0': xl, 'medium-1': medium } = phone.order().pictures;
+  const [late, next] = await takePhotos(2);
+  const choice = [...Object.values(phone.order().localPictures), late!, next!];
+  phone.store.dispatch(phone.updateLocalPicturesOfOrder(orderId, choice));
+  await backend.fault({ method: 'PUT', path: '/pictures/', delay: 600 });
+  const slot = { orderId, pictureOrderPictureId: 'medium-1', templateId: 'medium' };
+  const saving = phone.uploadPictureForPictureOrder({ ...slot, localPictureAsset: late! });
+  await delay(300);
+  for (const photo of [late, medium?.userPicture, xl?.userPicture])
+    phone.removeLocalPicture(photo!.uri, orderId);
+  phone.store.dispatch(phone.refillPlaceholders(orderId));
+  // The book waits for another photo.
+  await backend.fault({ method: 'POST', path: '/userPictures/', delay: 600 });
+  const shown = Object.values(phone.shows());
+  expect(await bookFrom(phone)).toEqual(shown);
+  await saving;
 });

@@ -34,6 +34,7 @@ it.each([
   ['answers of a struggling service', { status: 503, times: 2 }],
   ['a lost answer', { cutAnswer: true }],
   ['a web page in place of an answer', { page: true }],
+  ['a web page that says "not found"', { page: true, status: 404 }],
 ])('reads again after %s', async (_case, fault) => {
   await backend.fault({ path: 'countries', ...fault });
   await expect(read(countries())).resolves.toMatchObject({ status: 200, data: expect.any(Array) });

@@ -31,6 +31,7 @@ function readBody(text: string): unknown {
 
 /** Browsers hide a redirect that is not followed. */
 const HIDDEN_REDIRECT = 302;
+const NOT_FOUND = 404;
 
 const TIMEOUT = 20_000;
 
@@ -74,9 +75,10 @@ async function attempt<Data>(
   } finally {
     clearTimeout(timer);
   }
-  if (answer.status < 200 || answer.status > 299) throw new ServiceError(answer);
-  // Whether the service has heard of the request, nobody knows.
-  if (isPage(text)) throw new ServiceError();
+  const isRefused = answer.status < 200 || answer.status > 299;
+  // Whether the service has heard of the request, nobody knows: while it is away, a page may say that nothing was found.
+  if (isPage(text) && (!isRefused || answer.status === NOT_FOUND)) throw new ServiceError();
+  if (isRefused) throw new ServiceError(answer);
   return answer as Answer<Data>;
 }
 

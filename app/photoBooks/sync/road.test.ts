@@ -508,4 +508,10 @@ test('what the service does not keep as it was sent is marked on the cover, and 
   expect(cover()).toBe('synced');
   await until(() => device.isSent(id));
   expect(await atService(id)).toEqual(device.shows(id));
+
+  // Each time it says that the spread was changed elsewhere.
+  await backend.fault({ method: 'PATCH', path: `${one}/image-02`, status: 409, times: 1000 });
+  device.putPhoto(await device.takePhoto(id), one, 'image-02');
+  await device.atRest(id);
+  expect(device.isSent(id)).toBe(false);
 });

@@ -16,20 +16,23 @@ const isOutdated = ({ status }: ServiceError) => status === 404 || status === 40
 function refuse({ key }: Change, reason: Error): void {
   // While the service is in trouble it comes again and again.
   if (!isUncertain(reason)) monitoring.capture(reason);
-  accepted.delete(key);
+  answered.delete(key);
   keepFailure(key, reason);
 }
 
-/** What the service has accepted last of each thing, and how often in a row. */
-const accepted = new Map<string, { text: string; times: number }>();
+/** What the service has answered last of each thing, and how often in a row. */
+const answered = new Map<string, { text: string; times: number }>();
 
-/** The service accepts it, and then has something else: to send it for ever would help nobody. */
+/**
+ * The service accepts it and then has something else, or believes each time that something has changed there: to send it
+ * for ever would help nobody.
+ */
 function isInVain({ key, after }: Change): boolean {
   // The moment of the last change is another one each time.
   const text = JSON.stringify(after, (name, value) => (name === 'updated' ? undefined : value));
-  const last = accepted.get(key);
+  const last = answered.get(key);
   const times = last?.text === text ? last.times + 1 : 1;
-  accepted.set(key, { text, times });
+  answered.set(key, { text, times });
   return times > MOST_TIMES;
 }
 
@@ -37,8 +40,7 @@ function isInVain({ key, after }: Change): boolean {
  * Sends one change. What is refused is kept as a failure, or follows the service when that has moved on. Fails when there
  * is no answer, or when nothing gets through for now.
  */
-export async function send(photoBookId: string, change: Change, refused: Set<string>): Promise<void> {
-  const { key } = change;
+export async function send(photoBookId: string, change: Change): Promise<void> {
   noteSent(change);
   store.dispatch(photoBookRecordsChanged(change.before));
   try {
@@ -47,8 +49,7 @@ export async function send(photoBookId: string, change: Change, refused: Set<str
     if (isInVain(change)) refuse(change, new Error('The service does not keep what it is sent'));
   } catch (error) {
     if (!(error instanceof ServiceError) || error.status === undefined || isTurnedAway(error)) throw error;
-    if (!isOutdated(error) || refused.has(key)) return refuse(change, error);
-    refused.add(key);
+    if (!isOutdated(error) || isInVain(change)) return refuse(change, error);
     if (error.status === 404 && change.gone) store.dispatch(photoBookRecordsChanged(change.gone));
     await readPhotoBook(photoBookId);
   }

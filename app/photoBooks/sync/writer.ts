@@ -68,7 +68,7 @@ const canSend = (photoBookId: string) =>
   isOpen(photoBookId) && (nextChange(photoBookId) !== undefined || photosInWait(photoBookId).length > 0);
 
 /** Resolves with false when there is nothing to do, or no way to do it. */
-async function step(photoBookId: string, refused: Set<string>): Promise<boolean> {
+async function step(photoBookId: string): Promise<boolean> {
   const read = reads.get(photoBookId);
   if (read) {
     await readForSomebody(photoBookId, read);
@@ -80,15 +80,14 @@ async function step(photoBookId: string, refused: Set<string>): Promise<boolean>
     (change?.known && isUnanswered(change.known)) ||
     ((!change || change.isReplacement) && stale.has(photoBookId));
   if (mustRead) await readAgain(photoBookId);
-  else if (change) await send(photoBookId, change, refused);
+  else if (change) await send(photoBookId, change);
   else return false;
   return true;
 }
 
 async function write(photoBookId: string): Promise<void> {
-  const refused = new Set<string>();
   try {
-    while (await step(photoBookId, refused));
+    while (await step(photoBookId));
     if (mayGetThrough(photoBookId)) tryLater(photoBookId);
     else if (isOpen(photoBookId) && !isUnsent(store.getState().photoBooks, photoBookId))
       endPause(photoBookId);

@@ -92,8 +92,18 @@ async function writeSlot(
   );
 }
 
-/** By order and slot. Side by side, the slower write would bring back the photo that the other one has replaced. */
 const writes: Record<string, ReturnType<typeof createQueue>> = {};
+
+/** Side by side, the slower write of a slot would bring back the photo that the other one has replaced. */
+export function writeInTurn(
+  orderId: string,
+  slotId: string,
+  write: () => Promise<unknown>,
+): Promise<unknown> {
+  const key = `${orderId} ${slotId}`;
+  writes[key] ??= createQueue(1);
+  return writes[key](write);
+}
 
 /**
  * Brings a slot to the server: what it prints, and then the slot itself, here too. One whose photo cannot be used is
@@ -106,9 +116,7 @@ export async function updatePictureOrderPicture(
 ): Promise<void> {
   try {
     const references = await uploadPicturesOf(slot, orderId);
-    const key = `${orderId} ${slotId}`;
-    writes[key] ??= createQueue(1);
-    await writes[key](() => writeSlot(orderId, slotId, slot, references));
+    await writeInTurn(orderId, slotId, () => writeSlot(orderId, slotId, slot, references));
   } catch (failure) {
     const { message } = failure as Error;
     monitoring.breadcrumb({

@@ -1,6 +1,7 @@
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { go } from '@/navigation/go';
 import { isEmpty } from '../localOrders/carryOver';
+import { writeInTurn } from './orders';
 import { compareWithServer } from './unsentSlots';
 
 /** Brings photos to the server while a sheet shows how far they are. */
@@ -20,7 +21,8 @@ export async function uploadChosenPhotos(orderId: string): Promise<void> {
   const slots = unsent.map((id) => ({ id, slot: order.pictures[id] ?? { templateId: '' } }));
   for (const { id, slot } of slots) {
     if (!slot.removedPictureId?.length || !isEmpty(slot)) continue;
-    await fotellaAPIRequest.putPictureOrderResetPicture({ orderId, pictureOrderPictureId: id });
+    const emptied = { orderId, pictureOrderPictureId: id };
+    await writeInTurn(orderId, id, () => fotellaAPIRequest.putPictureOrderResetPicture(emptied));
   }
   const filled = slots.filter(({ slot }) => !isEmpty(slot)).map(({ id }) => id);
   if (filled.length > 0) await showUpload({ order, unsent: filled });

@@ -40,9 +40,10 @@ export function Checkout({ route }: ScreenProps<'Checkout' | 'Cart' | 'Sub_Check
     popToHome?: boolean;
   };
   const afterPayment = useAfterPayment(navigateAfterPayment, popToHome);
-  const { open, delivery } = useOpenCart();
   const { orderId = '', metadata: { sku: setSku = '' } = {} } = useContext(OrderContext).order ?? {};
   const setAddress = useAppSelector((state) => selectLocalOrderAddressId(state, orderId));
+  const isWithSet = navigateAfterPayment === 'PictureOrderFulfillment';
+  const { open, delivery } = useOpenCart(isWithSet ? { orderId, addressId: setAddress } : undefined);
   const [copies] = order?.metadata?.reprint ?? [];
   const set = useAppSelector((state) => productSelector(state, copies?.sku ?? setSku));
 
@@ -68,7 +69,7 @@ export function Checkout({ route }: ScreenProps<'Checkout' | 'Cart' | 'Sub_Check
 
   const ofCopies = order.metadata?.reprint?.flatMap(({ addresses }) => addresses) ?? [];
   // The set goes to its own address with the same payment, also when no copy of it is left in the cart.
-  const withSet = navigateAfterPayment === 'PictureOrderFulfillment' && setAddress ? [setAddress] : [];
+  const withSet = isWithSet && setAddress ? [setAddress] : [];
   const hasOwn = isSentToMember(order.lineItems);
   const forPrints = new Set([...ofCopies, ...withSet]);
   const isDelivered = hasOwn || forPrints.size > 0;
@@ -94,8 +95,8 @@ export function Checkout({ route }: ScreenProps<'Checkout' | 'Cart' | 'Sub_Check
         <PayArea
           order={order}
           isDeliveryKnown={!isDelivered || delivery.isKnown}
-          needsAddress={hasOwn && !delivery.addressId}
-          chooseAddress={chooseAddress}
+          needsAddress={delivery.isSetLost || (hasOwn && !delivery.addressId)}
+          chooseAddress={delivery.isSetLost ? goBack : chooseAddress}
           afterPayment={afterPayment}
         />
       }

@@ -8,8 +8,17 @@ import { monitoring } from '@/platform/watchers';
 import { useCheckoutContext } from '@/shop/checkout/CheckoutContext';
 import type { HeldOrder } from '@/shop/checkout/types';
 
-/** Where the cart goes: nothing is sent to an address that is no longer in the member's book. */
-export function useDelivery(order?: HeldOrder) {
+/** A photo set that is sent off with the payment. */
+export interface SetToSend {
+  orderId: string;
+  addressId?: string;
+}
+
+/**
+ * Where the cart goes: nothing is sent to an address that is no longer in the member's book, and whoever gets the set
+ * itself gets no copy of it.
+ */
+export function useDelivery(order?: HeldOrder, set?: SetToSend) {
   const { setAddressToOrder, updateOrderMetadata, updateRemoteOrderWithUpdatedMetadata } =
     useCheckoutContext();
   const dispatch = useAppDispatch();
@@ -33,12 +42,15 @@ export function useDelivery(order?: HeldOrder) {
 
   const addressId = order?.addressId && !isGone(order.addressId) ? order.addressId : undefined;
   const reprint = order?.metadata?.reprint ?? [];
-  const hasLostCopies = isFocused && reprint.some((copies) => copies.addresses.some(isGone));
+  const isWanted = (printId: string) => (id: string) =>
+    !isGone(id) && !(printId === set?.orderId && id === set.addressId);
+  const hasLostCopies =
+    isFocused && reprint.some(({ printId, addresses }) => !addresses.every(isWanted(printId)));
   const needsAddress = isFocused && order && !addressId && active;
 
   const takeBackCopies = useEffectEvent(async () => {
     const left = reprint
-      .map((copies) => ({ ...copies, addresses: copies.addresses.filter((id) => !isGone(id)) }))
+      .map((copies) => ({ ...copies, addresses: copies.addresses.filter(isWanted(copies.printId)) }))
       .filter((copies) => copies.addresses.length > 0);
     await updateOrderMetadata({ reprint: left.length > 0 ? left : undefined });
     await updateRemoteOrderWithUpdatedMetadata();
@@ -56,5 +68,6 @@ export function useDelivery(order?: HeldOrder) {
     if (needsAddress) fillAddress().catch(monitoring.capture);
   }, [Boolean(needsAddress), order?.id]);
 
-  return { addressId, isKnown: book !== 'unknown' && !hasLostCopies, loadAddresses };
+  const isSetLost = set?.addressId !== undefined && isGone(set.addressId);
+  return { addressId, isSetLost, isKnown: book !== 'unknown' && !hasLostCopies, loadAddresses };
 }

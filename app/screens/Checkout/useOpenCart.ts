@@ -11,7 +11,7 @@ import { useFreshSession } from '@/shop/checkout/useFreshSession';
 import { getPackagesForCouponCode } from '@/shop/codes/couponPackages';
 import { refusalOf, refusalText } from '@/shop/codes/refusalOf';
 import { isPrepaidCode } from './isPrepaidCode';
-import { useDelivery } from './useDelivery';
+import { type SetToSend, useDelivery } from './useDelivery';
 
 /** The code that the member has redeemed, as soon as it makes anything in the cart cheaper: the shop said so. */
 function useCodeEntry() {
@@ -32,12 +32,12 @@ function useCodeEntry() {
 }
 
 /** Keeps the cart on the screen that of the backend, and ready to be paid, while the member looks at it. */
-export function useOpenCart() {
+export function useOpenCart(set?: SetToSend) {
   const cart = useCheckoutContext();
   const { pendingOrder: order } = cart;
   const isFocused = useIsFocused();
   const { isInternetConnected } = useContext(AppContext);
-  const delivery = useDelivery(order);
+  const delivery = useDelivery(order, set);
   const enterCode = useCodeEntry();
 
   const [isOpening, setOpening] = useState(true);
