@@ -69,7 +69,7 @@ export function Checkout({ route }: ScreenProps<'Checkout' | 'Cart' | 'Sub_Check
 
   const ofCopies = order.metadata?.reprint?.flatMap(({ addresses }) => addresses) ?? [];
   // The set goes to its own address with the same payment, also when no copy of it is left in the cart.
-  const withSet = isWithSet && setAddress ? [setAddress] : [];
+  const withSet = isWithSet && setAddress && !delivery.isSetLost ? [setAddress] : [];
   const hasOwn = isSentToMember(order.lineItems);
   const forPrints = new Set([...ofCopies, ...withSet]);
   const isDelivered = hasOwn || forPrints.size > 0;
