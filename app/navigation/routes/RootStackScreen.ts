@@ -1,3 +1,4 @@
+import { translateOr } from '@/core/texts/translate';
 import { CheckoutStack } from './CheckoutStack';
 import { HomeStack } from './HomeStack';
 import { memberGetMember } from './membershipScreens';
@@ -76,7 +77,7 @@ export const RootStackScreen: Stack = {
     MemoryBoxLabelCapture_Modal: { ...memoryBoxLabel, gestures: true },
     ProductDetail_Modal: {
       screen: () => import('@/screens/ProductDetail').then(({ ProductDetail }) => ProductDetail),
-      title: ({ productSku = '' }) => `products:${productSku}.title`,
+      title: ({ productSku = '' }) => translateOr('', `products:${productSku}.title`),
       gestures: 'ios',
     },
     WebViewScreenModal: { ...webViewScreen, title: titleParam('s'), gestures: true },
