@@ -129,7 +129,7 @@ export async function updatePictureOrderPicture(
     if (!(failure instanceof UnusablePhotoError)) throw failure;
     if (isUnchanged(orderId, slotId, slot)) {
       store.dispatch(resetLocalPictureOrderPicture(orderId, slotId));
-      await clearPictureOrderPicture(orderId, slot.templateId, slotId);
+      await writeInTurn(orderId, slotId, () => clearPictureOrderPicture(orderId, slot.templateId, slotId));
     }
     throw new UnusablePhotoError(message, slotId);
   }

@@ -1,5 +1,6 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
+import { dice } from '@/core/dice.testing';
 import { auth } from '@/platform/auth';
 import type { OrderPayment, PaymentResultCode } from '../payments/types';
 import type { CheckoutOrder, FormattedProduct } from '../shop/types';
@@ -15,16 +16,6 @@ beforeAll(async () => {
   await auth.signInAnonymously();
 });
 afterAll(() => backend.stop());
-
-/** The same numbers in every run. */
-function dice(seed: number) {
-  let state = seed;
-  const below = (limit: number) => {
-    state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
-    return Math.floor((state / 2 ** 32) * limit);
-  };
-  return { below, oneOf: <Item>(items: Item[]) => items[below(items.length)]! };
-}
 
 const productOf = (key: string) =>
   ({ key, title: key, type: 'product', amount: { value: 0, currency: 'EUR' } }) as FormattedProduct;
