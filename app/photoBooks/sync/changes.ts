@@ -25,7 +25,7 @@ export interface Change {
   known?: RemotePage;
   /** It replaces a whole page: what others have just put there must be known. */
   isReplacement?: boolean;
-  /** When the service says that it was deleted there. */
+  /** When the service says that it is not there: noted as if it had been, it goes here, too, with the next reading. */
   gone?: RecordChanges;
 }
 
@@ -137,6 +137,7 @@ export const changedField = <Field extends BookField>(
 export const deletedPage = (state: PhotoBooksSlice, photoBookId: string, pageId: string): Change => ({
   key: keyOf(photoBookId, pageId),
   before: {},
+  gone: remotePage(state, pageId, { photoBookId, e: [] }),
   send: (service) => service.deletePhotoBookPage(photoBookId, pageId),
   after: {
     remotePhotoBookPages: { [pageId]: undefined },

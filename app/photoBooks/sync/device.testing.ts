@@ -46,7 +46,7 @@ export async function atService(id: string) {
     require('@/core/backend/catalogue') as typeof import('@/core/backend/catalogue');
   const { title, order, pdfCover } = await photoBookService.getPhotoBookById(id);
   const spreads = await photoBookService.getPhotoBookPages(id);
-  const pages = [pdfCover!, ...order.map((pageId) => spreads[pageId]!)];
+  const pages = [pdfCover!, ...order.map((pageId) => spreads![pageId]!)];
   return { title, pages: pages.map(({ id, tId, e }) => ({ id, tId, ...contentsOf(e) })) };
 }
 

@@ -82,7 +82,9 @@ function mergedBook(
     return { ...book, order, pdfCover };
   }
   const remote = state.remotePhotoBooks[book.id] ?? { id: book.id };
-  const mine = here.order.filter((id) => !gone.includes(id));
+  // A spread that was never read here, and that the service no longer names, was deleted elsewhere.
+  const isLeft = (id: string) => !gone.includes(id) && (state.photoBookPages[id] || book.order.includes(id));
+  const mine = here.order.filter(isLeft);
   const joined: Whole<Pick<PhotoBook, BookField | 'pdfCover'>> = {
     title: here.title === remote.title ? book.title : here.title,
     metadata: { ...book.metadata, ...Object.fromEntries(changedMetadata(here, remote)) },

@@ -1,5 +1,6 @@
 import { errorToast } from '@/components/toasts/failures';
 import { photoBookService } from '@/core/backend/catalogue';
+import { ServiceError } from '@/core/backend/ServiceError';
 import { store } from '@/core/store';
 import { translate } from '@/core/texts/translate';
 import { isEditable } from '../model/bookKinds';
@@ -27,13 +28,16 @@ export function takeOver(answers: BookAnswer[]): void {
 
 /** Only while nothing of the book is being sent: its answer would be older than what was sent. */
 export async function readPhotoBook(photoBookId: string): Promise<void> {
-  const { photoBooks, remotePhotoBooks } = store.getState().photoBooks;
+  const { photoBooks, remotePhotoBooks, remotePhotoBookPages } = store.getState().photoBooks;
   const known = remotePhotoBooks[photoBookId];
   if (photoBooks[photoBookId] && (!known || known.isNew)) return;
   try {
     const book = await photoBookService.getPhotoBookById(photoBookId);
     const pages = await photoBookService.getPhotoBookPages(photoBookId);
-    takeOver([{ book, pages }]);
+    const isThere = (id: string) => remotePhotoBookPages[id] && !remotePhotoBookPages[id].isNew;
+    // Spreads that were there, and that the book still names, do not go because of an empty answer.
+    if (!pages && book.order.some(isThere)) throw new ServiceError();
+    takeOver([{ book, pages: pages ?? {} }]);
     sendUnnamedAgain(photoBookId);
   } catch (error) {
     if (!known || (error as { status?: number }).status !== NOT_FOUND) throw error;

@@ -110,6 +110,36 @@ test('what was sent without an answer is looked at before anything else is sent:
   expect(await atService(id)).toEqual(device.shows(id));
 }, 30_000);
 
+test('an empty answer is that of a book without spreads: the first one goes up after it, and none goes because of it', async () => {
+  const { id } = device.newBook();
+  await device.photoBookIsSent(id);
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) =>
+    String(request[0]).endsWith('/pages') ? new Response('') : fetch(...request);
+  await backend.fault({ method: 'POST', path: `/photobooks/${id}`, status: 429 });
+  const { id: pageId } = device.addPage(id);
+  await device.atRest(id);
+  // Older releases name a spread before they send it.
+  await device.photoBookService.patchPhotoBook({ id, order: [pageId] });
+  await device.photoBookIsSent(id);
+  await expect(device.refreshPhotoBook(id)).rejects.toThrow();
+  globalThis.fetch = fetch;
+  const shown = device.shows(id);
+  expect(shown.pages).toMatchObject([{}, { id: pageId }]);
+  expect(await atService(id)).toEqual(shown);
+});
+
+test('a spread that was deleted elsewhere before the book was opened here has gone here, too', async () => {
+  const { id, one } = await sentBook();
+  const there = await openDevice();
+  await until(() => there.books().photoBooks[id] !== undefined);
+  device.store.dispatch(device.photoBookPageDeleted({ photoBookId: id, pageId: one }));
+  await device.photoBookIsSent(id);
+  await there.photoBookIsSent(id);
+  expect(there.shows(id)).toEqual(device.shows(id));
+  await there.close();
+});
+
 test('a list of books that was read before the words of a cover came there does not take them away', async () => {
   const { fetch } = globalThis;
   const { id, userId } = device.newBook();
@@ -266,6 +296,16 @@ test('who has asked too often asks once more, ever later; for that no photo is l
   later.mockRestore();
 });
 
+test('a spread that never came to the service is deleted, whatever that says, and holds up no order', async () => {
+  const { id } = await sentBook();
+  await backend.fault({ method: 'POST', path: `/photobooks/${id}`, status: 429 });
+  const { id: pageId } = device.addPage(id);
+  await device.atRest(id);
+  device.store.dispatch(device.photoBookPageDeleted({ photoBookId: id, pageId }));
+  await backend.fault({ method: 'DELETE', path: pageId, status: 404, times: 1000 });
+  await device.photoBookIsSent(id);
+});
+
 test('a check that the storage does not answer fails; what it refuses, and nobody has, is lost', async () => {
   const { id, one, two } = await sentBook();
   const { [device.books().photoBookPages[one]!.e[0]!.content]: photo } = device.books().photos;
@@ -338,7 +378,7 @@ test('a book of an older release opens with what it lacks, and keeps photos whos
   device.write(id, two, 'Home');
   await device.photoBookIsSent(id);
   expect(await atService(id)).toEqual(device.shows(id));
-  const [first, second] = (await device.photoBookService.getPhotoBookPages(id))[one]!.e;
+  const [first, second] = (await device.photoBookService.getPhotoBookPages(id))![one]!.e;
   expect([first?.content, second?.content]).toEqual([paths[0], `user/${uid}/userpictures/sun.jpg`]);
 });
 
@@ -496,20 +536,33 @@ test('a photo that was taken out of a book leaves the storage when the book is o
   expect([await isStored(kept), await isStored(out)]).toEqual([true, false]);
 });
 
-test('what the service does not keep as it was sent is marked on the cover, and not sent for ever', async () => {
+test('a sequence that is refused is marked on the cover; another one has its own try', async () => {
   const { id, one, two } = await sentBook();
   const cover = () => device.selectPageState(device.store.getState(), { photoBookId: id, pageId: '' });
-  // A spread that nobody has.
-  device.store.dispatch(device.photoBookChanged({ id, order: [one, device.random.uuid(), two] }));
+  await backend.fault({ method: 'PATCH', path: id, status: 400, times: 2 });
+  device.store.dispatch(device.photoBookChanged({ id, order: [two, one] }));
   await until(() => cover() === 'error');
   await expect(device.photoBookIsSent(id)).rejects.toThrow();
-  // Another sequence has its own try.
-  device.store.dispatch(device.photoBookChanged({ id, order: [two, one] }));
+  const { id: three } = device.addPage(id);
+  device.store.dispatch(device.photoBookChanged({ id, order: [three, two, one] }));
   expect(cover()).toBe('synced');
   await until(() => device.isSent(id));
   expect(await atService(id)).toEqual(device.shows(id));
+});
 
-  // Each time it says that the spread was changed elsewhere.
+test('what the service does not keep, or believes to be changed elsewhere each time, is not sent for ever', async () => {
+  const { id, one, two } = await sentBook();
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    const response = await fetch(...request);
+    if (!String(request[0]).endsWith('/pages')) return response;
+    const { [two]: page, ...pages } = await response.json();
+    return Response.json({ ...pages, [two]: { ...page, e: page.e.slice(1) } });
+  };
+  await expect(device.photoBookIsSent(id)).rejects.toThrow('does not keep');
+  globalThis.fetch = fetch;
+  await device.photoBookIsSent(id);
+
   await backend.fault({ method: 'PATCH', path: `${one}/image-02`, status: 409, times: 1000 });
   device.putPhoto(await device.takePhoto(id), one, 'image-02');
   await device.atRest(id);

@@ -1,5 +1,6 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { dice } from '@/core/dice.testing';
+import { until } from '@/core/until';
 import { atService, layouts, openDevice, type TestDevice } from './device.testing';
 
 const RUNS = 30;
@@ -25,14 +26,22 @@ async function meet(id: string, [one, other]: TestDevice[]) {
   await one!.refreshPhotoBook(id);
 }
 
+const listed = (id: string, { store, books }: TestDevice) =>
+  until(() => books().photoBooks[id] !== undefined, store.subscribe);
+
 test('whatever is done on two devices, online and offline, both have the same book in the end, with every last change', async () => {
   const { below, oneOf } = dice(7);
   for (let run = 0; run < RUNS; run += 1) {
     const { id } = devices[0]!.newBook();
     for (let page = 0; page < 3; page += 1) devices[0]!.addPage(id);
-    await meet(id, devices);
+    await devices[0]!.photoBookIsSent(id);
+    // Until it has opened the book, the second one has it only in its list.
+    const isOpened = below(2) === 1;
+    if (isOpened) await meet(id, devices);
+    else await listed(id, devices[1]!);
 
     for (let round = 0; round < 3; round += 1) {
+      const atWork = isOpened || round > 0 ? devices : devices.slice(0, 1);
       /** What each place was last filled with, by one device or the other. */
       const last: Record<string, string[]> = {};
       const remember = (place: string, content: string) => {
@@ -47,7 +56,7 @@ test('whatever is done on two devices, online and offline, both have the same bo
       ]);
       for (const [index, device] of devices.entries()) device.setOffline(offline[index]!);
       for (let step = 0; step < 8; step += 1) {
-        const device = oneOf(devices);
+        const device = oneOf(atWork);
         const { order } = device.books().photoBooks[id]!;
         const pageId = oneOf(['', ...order]);
         const image = pageId ? oneOf(['image-01', 'image-02']) : 'image-01';

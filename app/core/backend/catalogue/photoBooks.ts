@@ -20,9 +20,9 @@ export async function getPhotoBookById(photoBookId: string): Promise<PhotoBook> 
   return data;
 }
 
-/** The spreads by id; their sequence stands in the book. */
+/** The spreads by id; their sequence stands in the book. A book without any may be answered with nothing. */
 export const getPhotoBookPages = async (photoBookId: string) =>
-  (await read<Record<string, PhotoBookPage>>(`${book(photoBookId)}/pages`)).data;
+  (await read<Record<string, PhotoBookPage> | null>(`${book(photoBookId)}/pages`)).data;
 
 /** Its spreads follow by themselves. A book that is there already takes over what is sent. */
 export const createPhotoBook = (photoBook: PhotoBook) =>
