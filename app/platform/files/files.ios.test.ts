@@ -22,3 +22,9 @@ test('a download that breaks off tells why, and begins anew when the member was 
   await download();
   expect(await files.info(photo)).toMatchObject({ size: 5 });
 });
+
+test('a page that stands before the service is not kept as the photo', async () => {
+  const photo = `${folders.documents}/2.jpg`;
+  await expect(files.download('data:text/html,We are back soon', photo)).rejects.toThrow(DownloadError);
+  expect(await files.info(photo)).toBeUndefined();
+});

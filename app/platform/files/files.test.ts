@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { files } from '.';
 import { contents, smallCopyOf } from './contents';
+import { DownloadError } from './DownloadError';
 import { folders } from './folders';
 
 const order = `${folders.documents}/PictureOrders/1`;
@@ -25,4 +26,12 @@ test('files are copied, moved, listed and removed by their address in either for
   expect(await files.info(`${order}0`)).toMatchObject({ isFolder: true });
   await expect(files.list(order)).rejects.toThrow();
   await expect(files.copy(`${order}/gone.jpg`, `${order}/b.jpg`)).rejects.toThrow();
+});
+
+test('a page that stands before the service is not kept as the photo', async () => {
+  const photo = `${order}/1.jpg`;
+  await expect(files.download('data:text/html,We are back soon', photo)).rejects.toThrow(DownloadError);
+  expect(await files.info(photo)).toBeUndefined();
+  await files.download('data:image/jpeg,photo', photo);
+  expect(await files.info(photo)).toMatchObject({ size: 5 });
 });

@@ -12,7 +12,7 @@ import {
 } from 'expo-file-system/legacy';
 import { appState } from '../appState';
 import { random } from '../random';
-import { DownloadError } from './DownloadError';
+import { DownloadError, statusOf } from './DownloadError';
 import { FullDeviceError, PHOTO_ROOM } from './FullDeviceError';
 import { folders } from './folders';
 import { realAddress } from './realAddress';
@@ -77,7 +77,9 @@ export const files: DeviceFiles = {
       const answer = await tryAgainAfterBreak(() => task.downloadAsync().catch(() => undefined));
       // The package goes on listening to its progress until it is told to stop.
       task.cancelAsync().catch(() => {});
-      if (answer?.status === 200) return;
-      throw !answer && (await files.isFull()) ? new FullDeviceError() : new DownloadError(answer?.status);
+      // Only an iPhone names the type by itself.
+      const status = answer && statusOf(answer.status, new Headers(answer.headers).get('Content-Type'));
+      if (status === 200) return;
+      throw !answer && (await files.isFull()) ? new FullDeviceError() : new DownloadError(status);
     }),
 };

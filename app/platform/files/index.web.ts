@@ -1,7 +1,7 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { promisifyRequest } from 'idb-keyval';
 import { contents, entries, smallCopyOf } from './contents';
-import { DownloadError } from './DownloadError';
+import { DownloadError, statusOf } from './DownloadError';
 import { FullDeviceError, PHOTO_ROOM } from './FullDeviceError';
 import { withoutScheme } from './folders';
 import type { DeviceFiles } from './types';
@@ -70,7 +70,8 @@ export const files: DeviceFiles = {
       throw new DownloadError();
     };
     const answer = await fetch(url).catch(noAnswer);
-    if (!answer.ok || !answer.body) throw new DownloadError(answer.status);
+    const status = statusOf(answer.status, answer.headers.get('Content-Type'));
+    if (!answer.ok || !answer.body || !status) throw new DownloadError(status);
     const progress = { done: 0, total: Number(answer.headers.get('Content-Length') ?? 0) };
     const pieces: Uint8Array<ArrayBuffer>[] = [];
     const reader = answer.body.getReader();

@@ -43,7 +43,7 @@ export class FileSystem extends expo.NativeModule {
   async downloadResumableStartAsync(url: string, address: string) {
     const answer = await fetch(url);
     fs.writeFileSync(fileAt(address), Buffer.from(await answer.arrayBuffer()));
-    return { status: answer.status };
+    return { status: answer.status, headers: Object.fromEntries(answer.headers) };
   }
   async networkTaskCancelAsync() {}
   getFreeDiskStorageAsync = async () => 1e9;
