@@ -1,9 +1,10 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
 import { delay } from '@/core/device/delay';
 import { store } from '@/core/store';
+import { until } from '@/core/until';
 import { auth } from '@/platform/auth';
 import { Abandoned } from '@/platform/cloud/Abandoned';
-import { cancelMembership, pauseMembership } from './changes';
+import { cancelMembership, pauseMembership, resumeMembership } from './changes';
 import { subscriptionInitialState, subscriptionSelector } from './slice';
 
 const DAY = 86_400_000;
@@ -41,6 +42,15 @@ test('a change whose answer was lost is done when the record shows it', async ()
   expect(stored().status).toBe('paused');
   // It rests already, but not as the member has chosen now.
   await expect(pause({ status: 503 })).rejects.toThrow();
+});
+
+test('what was changed shows, also where no change can be followed live', async () => {
+  await join();
+  const shows = (status: string) => until(() => stored().status === status, store.subscribe);
+  await store.dispatch(cancelMembership({ reason: 'other' }));
+  await shows('paused');
+  await store.dispatch(resumeMembership());
+  await shows('active');
 });
 
 test('a pause that was broken off on its way does not end the membership', async () => {

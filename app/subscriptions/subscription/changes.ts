@@ -1,5 +1,6 @@
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { ServiceError } from '@/core/backend/ServiceError';
+import { untilLoaded } from '@/core/backend/untilLoaded';
 import { createQueue } from '@/core/queue';
 import type { AppThunk } from '@/core/store/types';
 import { holdMember } from '@/platform/cloud/asMember';
@@ -13,7 +14,7 @@ export class StillPausedError extends Error {}
 /** A slow change must not undo what the member has chosen since. */
 const inTurn = createQueue(1);
 
-/** The store follows by itself. A change whose answer was lost has not failed when the record shows it. */
+/** A change whose answer was lost has not failed when the record shows it. */
 const change =
   (send: () => Promise<unknown>, status: ActualSubscriptionStatus['status']): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -24,6 +25,8 @@ const change =
         ensureStillHere();
         await send();
       });
+      // Where nothing can be followed live, the change does not arrive by itself.
+      untilLoaded(() => dispatch(refreshUserSubscription()));
     } catch (failure) {
       if (!(failure instanceof ServiceError && failure.isUncertain)) throw failure;
       const isRead = await dispatch(refreshUserSubscription());
