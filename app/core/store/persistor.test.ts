@@ -95,6 +95,21 @@ test('a start finds what was stored: fields of a newer build have their defaults
   expect(device.writes).toEqual([['@store/state/userInterface/isLoading', '@store/version']]);
 });
 
+test('a set that was only loaded again takes no photo from the one of another tab', async () => {
+  const device = newDevice();
+  const front = await device.start();
+  front.store.dispatch(withOrders('june'));
+  await front.persistor.flush();
+  const other = await device.start();
+  await other.persistor.flush();
+  const june = { orderId: 'june', addressId: 'stands for a photo' } as LocalOrder;
+  other.store.dispatch(restored({ localOrders: { june } }));
+  await other.persistor.flush();
+  front.store.dispatch(withOrders('june'));
+  await front.persistor.flush();
+  expect(front.store.getState().localOrders.june).toEqual(june);
+});
+
 test('a slice that cannot be restored is set aside alone, until another member comes', async () => {
   const device = newDevice();
   const first = await device.start();
@@ -269,6 +284,53 @@ test('what a tab finishes after the person has left it stays, whatever changes i
   front.store.dispatch(setInitialCheckoutCode('ANNA5'));
   await front.persistor.flush();
   expect([...device.entries].join()).not.toContain('ANNA5');
+});
+
+/** As a browser's. */
+function newLock() {
+  let last = Promise.resolve();
+  return (work: () => Promise<void>) => {
+    last = last.then(work);
+    return last;
+  };
+}
+
+test('a change stays, although a tab behind goes on writing while its state is taken up', async () => {
+  const device = newDevice();
+  const alone = newLock();
+  const front = await device.start({ alone });
+  await front.persistor.flush();
+  const behind = await device.start({ alone });
+  behind.tab.isInFront = false;
+  behind.store.dispatch(withOrders('june'));
+  await behind.persistor.flush();
+  const stop = front.persistor.onRestore(() => {
+    stop();
+    behind.store.dispatch(withOrders('july'));
+  });
+  front.store.dispatch(setInitialCheckoutCode('GIFT'));
+  await front.persistor.flush();
+  await behind.persistor.flush();
+  expect([front.code(), (await device.start()).code()]).toEqual(['GIFT', 'GIFT']);
+});
+
+test('a change stays, although another tab writes everything anew in that moment', async () => {
+  const device = newDevice();
+  const alone = newLock();
+  const front = await device.start({ alone });
+  await front.persistor.flush();
+  device.entries.set('@store/state/ofAnOlderBuild', '{}');
+  const opened = await device.start({
+    alone,
+    keys: async () => {
+      front.store.dispatch(setInitialCheckoutCode('GIFT'));
+      await new Promise((resolve) => setTimeout(resolve, 10));
+      return [...device.entries.keys()];
+    },
+  });
+  await opened.persistor.flush();
+  await front.persistor.flush();
+  expect([front.code(), (await device.start()).code()]).toEqual(['GIFT', 'GIFT']);
 });
 
 test('a change in the moment of coming back stays, although a write is still on its way', async () => {

@@ -40,6 +40,7 @@ const within = <T>(patience: number, work: Promise<T>): Promise<T> => {
 
 /** Keeps the store on the device. Nobody waits for it but the start. */
 export function createPersistor({ store, storage, isInFront, report, patience = 10_000 }: Options) {
+  const alone = storage.alone ?? ((work) => work());
   const initial = store.getState();
   const listeners = new Set<() => void>();
   let isRestored = false;
@@ -61,7 +62,10 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
       before &&
       ownerOf(before) === ownerOf(state) &&
       new Map(stored).get(VERSION)?.startsWith(`${ownerOf(state)}/`);
-    return isSameMember ? entriesBetween(STATE, before, state) : [];
+    if (!isSameMember) return [];
+    // What was only loaded again is another object with the same text.
+    const known = new Map(entriesBetween(STATE, {}, before));
+    return entriesBetween(STATE, before, state).filter(([key, text]) => text !== known.get(key));
   }
 
   async function restore(): Promise<void> {
@@ -89,17 +93,19 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
     written = changed;
   }
 
-  async function write(state: RootState): Promise<void> {
+  async function write(): Promise<void> {
     const stored = await storage.get(VERSION);
     // Where there is no version, a damaged storage has lost it.
     const hasOther = stored !== null && stored !== version;
-    if (hasOther && isInFront()) {
+    const isTakenUp = hasOther && isInFront();
+    if (isTakenUp) {
       await restore();
       tell();
     }
     returnedWith = undefined;
-    // The other tab goes on from here, or this one with what it has just read.
-    if (hasOther) return;
+    // The other tab goes on from here.
+    if (hasOther && !isTakenUp) return;
+    const state = store.getState();
     const owner = ownerOf(state);
     const known = stored !== null && written && ownerOf(written) === owner ? written : undefined;
     const entries = entriesBetween(STATE, known ?? {}, state);
@@ -142,7 +148,8 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
   async function save(): Promise<void> {
     while (isRestored && (returnedWith || store.getState() !== saved)) {
       const state = store.getState();
-      const writing = placeApart ? writeApart(placeApart, state) : write(state);
+      // No tab writes between what another one reads and what it makes of that.
+      const writing = placeApart ? writeApart(placeApart, state) : alone(write);
       within(patience, writing).then(
         () => {
           isFailing = false;

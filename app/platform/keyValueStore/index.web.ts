@@ -5,6 +5,8 @@ import type { KeyValueStore } from './types';
 // IndexedDB: localStorage ends at 5 MB, less than a member's unsent photo books.
 const database = createStore('fotella', 'values');
 const LAST_WORDS = 'fotella.lastWords';
+/** For another tab. */
+const LONGEST_WAIT = 5000;
 
 // Where site data is blocked, every call throws at once: `async` makes a rejection of it.
 
@@ -33,6 +35,20 @@ export const keyValueStore: KeyValueStore = {
       values.transaction.commit();
       return promisifyRequest(values.transaction);
     }),
+  alone: async (work) => {
+    let hasBegun = false;
+    const begin = () => {
+      hasBegun = true;
+      return work();
+    };
+    try {
+      await navigator.locks.request('fotella', { signal: AbortSignal.timeout(LONGEST_WAIT) }, begin);
+    } catch (error) {
+      if (hasBegun) throw error;
+      // The other tab hangs, or the browser has no locks.
+      await work();
+    }
+  },
   // A page that ends takes with it what the database has not done yet.
   lastWords: {
     read: () => pageStorage.read(LAST_WORDS),

@@ -10,6 +10,8 @@ export interface KeyValueStore {
   read(beginning: string): Promise<Entry[]>;
   /** All of it or nothing, whenever the program ends. null removes. */
   write(entries: Entry<string | null>[]): Promise<void>;
+  /** Does the work while no other tab of the browser does any. A phone has one program. */
+  alone?(work: () => Promise<void>): Promise<void>;
   /** Calls the listener when a damaged storage has been replaced, and may lack some of what it held. */
   onDamage?(listener: () => void): void;
   /** One value that a program still leaves behind when it ends in this very moment; null for none. */
