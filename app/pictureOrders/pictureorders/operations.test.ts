@@ -101,11 +101,18 @@ test('an order goes to the address that was chosen last, however long the first 
   expect(selectPictureOrder(store.getState(), 'june')?.addressId).toBe('office');
 });
 
-test('a set that cannot be changed leaves the order as it was', async () => {
+test('a set that cannot be changed leaves the order as it was; one whose answer is lost is changed', async () => {
   await readOpen();
   const before = store.getState().localOrders.june;
   await expect(store.dispatch(handleSKUChangeAndPictureMigration('june', 'no set'))).rejects.toThrow();
   expect(store.getState().localOrders.june).toBe(before);
+
+  // Nothing is sent again.
+  const offline = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  await backend.fault({ path: '/change-package', cutAnswer: true });
+  await store.dispatch(handleSKUChangeAndPictureMigration('june', '200'));
+  offline.mockRestore();
+  expect(Object.keys(store.getState().localOrders.june?.pictures ?? {})).toHaveLength(10);
 });
 
 test('the status of an order is followed until nobody asks for it', async () => {

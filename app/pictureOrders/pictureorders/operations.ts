@@ -1,6 +1,7 @@
 import { fotellaAPIRequest } from '@/core/backend/catalogue';
 import { getUserId } from '@/core/backend/memberId';
 import { path } from '@/core/backend/path';
+import { isUncertain } from '@/core/backend/ServiceError';
 import { createQueue } from '@/core/queue';
 import type { AppThunk } from '@/core/store/types';
 import { Abandoned } from '@/platform/cloud/Abandoned';
@@ -129,6 +130,18 @@ export function removePictureOrderListener(orderId: string): void {
   watched.delete(orderId);
 }
 
+/** Resolves with the changed order. After a lost answer, the order itself tells whether it has the set. */
+async function putSet(orderId: string, sku: string): Promise<PictureOrder> {
+  try {
+    return (await fotellaAPIRequest.updatePictureOrderSet({ orderId, photoPackageSku: sku })).data;
+  } catch (error) {
+    if (!isUncertain(error)) throw error;
+    const order = await readAfterWrites(() => readPictureOrder(orderId)).catch(() => undefined);
+    if (order?.metadata?.sku !== sku) throw error;
+    return order;
+  }
+}
+
 /**
  * Changes the photo set of an order, unless it has this one. The member's photos move to the new slots of their size,
  * or fill the others: also what another device has put into the set since it was last read here.
@@ -138,12 +151,10 @@ export const handleSKUChangeAndPictureMigration =
   async (dispatch) => {
     const order = await dispatch(getPictureOrderFromFirebase(orderId));
     if (order?.metadata?.sku === sku) return;
-    const answer = await forThisMember(() =>
-      fotellaAPIRequest.updatePictureOrderSet({ orderId, photoPackageSku: sku }),
-    );
-    if (!answer) throw new Error('User is not authenticated');
+    const changed = await forThisMember(() => putSet(orderId, sku));
+    if (!changed) throw new Error('User is not authenticated');
     changes += 1;
-    dispatch(setPictureOrder({ ...answer.data, orderId }));
+    dispatch(setPictureOrder({ ...changed, orderId }));
     dispatch(addPlaceholders(orderId));
   };
 
