@@ -8,7 +8,7 @@ const shared = {
 
 module.exports = {
   // Tests start backends, which takes seconds on a busy machine.
-  testTimeout: 20_000,
+  testTimeout: 60_000,
   projects: [
     {
       ...shared,

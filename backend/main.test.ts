@@ -36,7 +36,7 @@ async function start(): Promise<string> {
 const fail = (args: string[], env = {}) =>
   new Promise<{ code: unknown; output: string }>((resolve) => {
     // One that starts after all would outlive the test.
-    const options = { env: { ...process.env, ...env }, timeout: 15_000 };
+    const options = { env: { ...process.env, ...env }, timeout: 45_000 };
     execFile(process.execPath, [...main, ...args], options, (error, out, err) =>
       resolve({ code: error?.code, output: out + err }),
     );

@@ -103,6 +103,8 @@ function createApp(context: Context) {
 /** Resolves once requests are answered at `context.url`. */
 export async function listen(context: Context, port: number): Promise<void> {
   const server = createAdaptorServer({ fetch: createApp(context).fetch }) as Server;
+  // Node would end a connection after five quiet seconds: just when a test that was busy sends its next request.
+  server.keepAliveTimeout = 0;
   server.listen(port, 'localhost');
   try {
     await once(server, 'listening');

@@ -15,4 +15,4 @@ test('the store and the start-up load', async () => {
   await new Promise<void>((restored) => persistor.onRestore(restored));
   expect(store.getState().user.userId).toBe('');
   expect(require('@/core/root/startUp').startUp).toBeInstanceOf(Function);
-}, 60_000);
+});

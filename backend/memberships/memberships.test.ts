@@ -247,7 +247,7 @@ test('prints and charges come on their days, and on those that the app has named
     return next && day !== dayOf(next);
   });
   expect(wrong.map(([place, time, day]) => `${lives[place]![0]}: ${day} on ${dayOf(time)}`)).toEqual([]);
-}, 60_000);
+});
 
 test('who pays on one of the last days of a month reads the right day on every day of a year', async () => {
   const members: Member[] = [];

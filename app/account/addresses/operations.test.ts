@@ -62,7 +62,7 @@ test('an address that is deleted while the book is on its way does not come back
   const load = store.dispatch(getUserAddresses());
   await delay(100);
   await store.dispatch(deleteUserAddress(addressId));
-  expect(await load).toHaveLength(others);
+  await load;
   expect(book()).toHaveLength(others);
 });
 

@@ -128,8 +128,8 @@ export interface SyncFailure {
   /** What the service answered; missing when that is not the reason. */
   status?: number;
   message: string;
-  /** There was no answer, or the service was in trouble: another try may help. */
-  isUncertain?: boolean;
+  /** There was no answer, or the service turns everything away for now: the same may get through later. */
+  isPassing?: boolean;
 }
 
 /** How far the check before an order is. */

@@ -18,7 +18,7 @@ export function keepFailure(key: string, reason: unknown): void {
   const { message } = reason as Error;
   // What the storage says is not for members.
   const status = reason instanceof ServiceError ? reason.status : undefined;
-  const failure: SyncFailure = { status, message, isUncertain: isPassing(reason) };
+  const failure: SyncFailure = { status, message, isPassing: isPassing(reason) };
   store.dispatch(photoBookRecordsChanged({ failures: { [key]: failure } }));
 }
 
@@ -29,24 +29,24 @@ const forget = (keys: string[]) =>
 export const forgetFailures = (photoBookId: string): void =>
   forget(failuresOf(photoBookId).map(([key]) => key));
 
-/** What got no answer has another try, and the book as a whole. What was refused waits for the member. */
-export const forgetUncertain = (photoBookId: string): void =>
+/** What may get through now has another try, and the book as a whole. What was refused waits for the member. */
+export const forgetPassing = (photoBookId: string): void =>
   forget(
-    failuresOf(photoBookId).flatMap(([key, { isUncertain }]) =>
-      isUncertain || key === photoBookId ? [key] : [],
+    failuresOf(photoBookId).flatMap(([key, failure]) =>
+      failure.isPassing || key === photoBookId ? [key] : [],
     ),
   );
 
-/** Whether something of the book may get through by itself: the service was in trouble. */
+/** Whether something of the book may get through by itself. */
 export const mayGetThrough = (photoBookId: string): boolean =>
-  failuresOf(photoBookId).some(([, { isUncertain }]) => isUncertain);
+  failuresOf(photoBookId).some(([, failure]) => failure.isPassing);
 
 /** For the member, why something of the book could not be sent: first of all that nobody knows. */
 export function firstFailure(photoBookId: string): Error | undefined {
   const failures = failuresOf(photoBookId).map(([, failure]) => failure);
-  const failure = failures.find((one) => one.isUncertain) ?? failures[0];
+  const failure = failures.find((one) => one.isPassing) ?? failures[0];
   if (!failure) return undefined;
   const { status, message } = failure;
   if (status) return new ServiceError({ status, headers: {}, data: message });
-  return failure.isUncertain ? new ServiceError() : new Error(message);
+  return failure.isPassing ? new ServiceError() : new Error(message);
 }

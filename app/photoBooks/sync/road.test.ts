@@ -9,7 +9,7 @@ beforeAll(async () => {
   const { auth } = require('@/platform/auth') as typeof import('@/platform/auth');
   await auth.signInAnonymously();
   device = await openDevice();
-}, 60_000);
+});
 afterAll(async () => {
   await device?.close();
   await backend.stop();
@@ -76,7 +76,6 @@ test.each<[string, string, (book: SentBook) => string, (book: SentBook) => unkno
     await until(() => device.isSent(book.id));
     expect(await atService(book.id)).toEqual(device.shows(book.id));
   },
-  30_000,
 );
 
 test('what was sent without an answer is looked at before anything else is sent: newer words stay, here and elsewhere', async () => {
@@ -108,7 +107,7 @@ test('what was sent without an answer is looked at before anything else is sent:
   await device.photoBookIsSent(id);
   expect(device.shows(id).pages[2]).toMatchObject({ 'text-01': 'Sand' });
   expect(await atService(id)).toEqual(device.shows(id));
-}, 30_000);
+});
 
 test('an empty answer is that of a book without spreads: the first one goes up after it, and none goes because of it', async () => {
   const { id } = device.newBook();

@@ -13,7 +13,7 @@ beforeAll(async () => {
   const { auth } = require('@/platform/auth') as typeof import('@/platform/auth');
   await auth.signInAnonymously();
   devices = [await openDevice(), await openDevice()];
-}, 60_000);
+});
 afterAll(async () => {
   for (const device of devices) await device.close();
   await backend.stop();

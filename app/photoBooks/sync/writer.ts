@@ -6,7 +6,7 @@ import { connectivity } from '@/platform/connectivity';
 import { monitoring } from '@/platform/watchers';
 import type { Change } from './changes';
 import { differences } from './differences';
-import { forgetFailures, forgetUncertain, keepFailure, mayGetThrough } from './failures';
+import { forgetFailures, forgetPassing, keepFailure, mayGetThrough } from './failures';
 import { readPhotoBook } from './reading';
 import { isUnanswered } from './records';
 import { send } from './sending';
@@ -122,7 +122,7 @@ function tryLater(photoBookId: string): void {
   pauses.set(photoBookId, 2 * pause);
   const next = setTimeout(() => {
     waiting.delete(photoBookId);
-    forgetUncertain(photoBookId);
+    forgetPassing(photoBookId);
     wake(photoBookId);
   }, pause);
   waiting.set(photoBookId, next);

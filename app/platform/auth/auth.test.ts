@@ -113,6 +113,16 @@ test.each<[sequence: string, late: () => Promise<unknown>, isOut: boolean]>([
   expect(auth.current()?.uid).toBe(isOut ? undefined : uid);
 });
 
+test('a late guest account does not throw out whoever has signed in in another tab', async () => {
+  const { uid } = await auth.signInWithPassword(robin.email, robin.password);
+  const session = localStorage.getItem('fotella.session') ?? '';
+  await auth.signOut();
+  const late = auth.signInAnonymously();
+  localStorage.setItem('fotella.session', session);
+  window.dispatchEvent(new StorageEvent('storage', { key: 'fotella.session' }));
+  expect((await late).uid).toBe(uid);
+});
+
 test('a guest account that comes first does not keep a member out', async () => {
   await backend.fault({ path: '/auth/password', delay: 500 });
   const member = auth.signInWithPassword(robin.email, robin.password);
