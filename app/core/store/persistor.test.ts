@@ -172,6 +172,21 @@ describe.each([
   });
 });
 
+test('a start that was held up hears what its storage has answered meanwhile', async () => {
+  const device = newDevice();
+  const { store, storage, persistor } = await device.start();
+  store.dispatch(setInitialCheckoutCode('GIFT'));
+  await persistor.flush();
+  const read = async (beginning: string) => {
+    await new Promise((resolve) => setTimeout(resolve, 30));
+    const end = Date.now() + 60;
+    while (Date.now() < end);
+    await new Promise((resolve) => setTimeout(resolve));
+    return storage.read(beginning);
+  };
+  expect((await device.start({ read })).code()).toBe('GIFT');
+});
+
 test('a failed write is reported once, and made up for when the storage has recovered', async () => {
   const device = newDevice();
   const { store, storage, persistor, reports } = await device.start();

@@ -30,10 +30,17 @@ interface Options {
   patience?: number;
 }
 
+/** Patience goes in steps: while the program itself stands still, no answer can be heard, and only one of them is lost. */
+const STEPS = 10;
+
 const within = <T>(patience: number, work: Promise<T>): Promise<T> => {
   let timer: ReturnType<typeof setTimeout>;
   const tooSlow = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('The storage does not answer')), patience);
+    const wait = (steps: number) => {
+      if (steps > 0) timer = setTimeout(() => wait(steps - 1), patience / STEPS);
+      else reject(new Error('The storage does not answer'));
+    };
+    wait(STEPS);
   });
   return Promise.race([work, tooSlow]).finally(() => clearTimeout(timer));
 };
