@@ -1,6 +1,7 @@
-import type { PhotoBookElement, PhotoBookPage } from '../photoBooks/types';
+import type { PhotoBookElement, PhotoBookPage, RemotePage } from '../photoBooks/types';
 import { layouts } from './device.testing';
-import { mergedPage, noteSent } from './mergedPage';
+import { noteSent, takeEarlier } from './earlierPages';
+import { mergedPage } from './mergedPage';
 
 const path = (name: string) => name && `user/7a/photobookpictures/book/${name}.jpg`;
 
@@ -22,7 +23,8 @@ const stamped = (one: PhotoBookPage, seconds: number): PhotoBookPage => ({
   updated: { date: { seconds, nanoseconds: 0 }, platform: 'ios', v: '4.0.0' },
 });
 
-const layoutOf = (tId: string) => layouts[tId]?.['pdf-square'];
+const merge = (answer: PhotoBookPage, here: PhotoBookPage, known: RemotePage, earlier?: RemotePage[]) =>
+  mergedPage({ answer, here, known, earlier }, (tId) => layouts[tId]?.['pdf-square']);
 
 const words = ({ tId, e }: PhotoBookPage) =>
   `${tId.split('-')[1]}: ${e.map(({ content }) => content).join(', ')}`;
@@ -52,7 +54,7 @@ test.each([
   ],
 ])('%s', (_what, known, here, there, result) => {
   const remote = { photoBookId: 'book', ...page(known, true) };
-  const merged = mergedPage(page(there, true), page(here), remote, layoutOf);
+  const merged = merge(page(there, true), page(here), remote);
   expect(words(merged)).toBe(result);
 });
 
@@ -60,10 +62,10 @@ test('what was on its way when the connection broke stays when the page gets ano
   const { e, ...sent } = page('a: mine, , Hi', true);
   const known = { photoBookId: 'book', ...sent, e: e.map((one) => ({ ...one, isUnknown: true as const })) };
   const [here, there] = [page('b: mine, , , Hi, '), page('a: sea, sun, Home', true)];
-  expect(words(mergedPage(there, here, known, layoutOf))).toBe('b: mine, , , Hi, ');
+  expect(words(merge(there, here, known))).toBe('b: mine, , , Hi, ');
   // So older releases noted a page that was on its way.
   const unknown = { photoBookId: 'book', e: [] };
-  expect(words(mergedPage(there, here, unknown, layoutOf))).toBe('b: mine, , , Hi, ');
+  expect(words(merge(there, here, unknown))).toBe('b: mine, , , Hi, ');
 });
 
 test.each([
@@ -75,14 +77,14 @@ test.each([
   const sent = { ...known, ...page('a: mine, , ', true) };
   const [place, ...e] = known.e;
   const unanswered = { ...known, e: [{ ...place!, isUnknown: true as const }, ...e], sent };
-  expect(words(mergedPage(page(there, true), page(here), unanswered, layoutOf))).toBe(result);
+  expect(words(merge(page(there, true), page(here), unanswered))).toBe(result);
 });
 
 test('what was taken out of a new layout stays out, though nobody has answered when that was sent', () => {
   const known = { photoBookId: 'book', ...stamped(page('a: , sea, ', true), 1) };
   const sent = { photoBookId: 'book', ...stamped(page('b: sea, , , , ', true), 2) };
   const [here, there] = [page('b: , , , , '), page('b: sea, theirs, , , ', true)];
-  const merged = mergedPage(stamped(there, 2), stamped(here, 2), { ...known, sent }, layoutOf);
+  const merged = merge(stamped(there, 2), stamped(here, 2), { ...known, sent });
   expect(words(merged)).toBe('b: , theirs, , , ');
 });
 
@@ -99,8 +101,8 @@ test.each([
   ['what was just sent was erased', 'a: , , Hi', 'b: , , , Hi, ', 'a: , , ', 1, 'b: , , , , '],
 ])('a layout was chosen here, and there %s', (what, before, here, there, at, result) => {
   const known = { photoBookId: what, ...stamped(page(before, true), 1) };
-  noteSent({ key: `${what}/one`, known: { ...known, ...page('a: , , ', true) } });
-  const merged = mergedPage(stamped(page(there, true), at), stamped(page(here), 3), known, layoutOf);
+  const earlier = [{ ...known, ...page('a: , , ', true) }];
+  const merged = merge(stamped(page(there, true), at), stamped(page(here), 3), known, earlier);
   expect(words(merged)).toBe(result);
 });
 
@@ -128,8 +130,8 @@ test.each<[string, string, number, string, string?, string?]>([
   ],
 ])('what was sent just now meets %s', (what, there, at, result, sent = 'a: , , Hi', before = 'a: , , ') => {
   const known = { photoBookId: what, ...stamped(page(sent, true), 1) };
-  noteSent({ key: `${what}/one`, known: { ...known, ...page(before, true) } });
-  const merged = mergedPage(stamped(page(there, true), at), stamped(page(sent), 1), known, layoutOf);
+  const earlier = [{ ...known, ...page(before, true) }];
+  const merged = merge(stamped(page(there, true), at), stamped(page(sent), 1), known, earlier);
   expect(words(merged)).toBe(result);
 });
 
@@ -137,12 +139,12 @@ test.each([true, false])(
   'what others may have seen stays as they leave it, read again meanwhile: %s',
   (isReadAgain) => {
     const [sent, here] = [stamped(page('a: mine, , Hi', true), 1), stamped(page('a: mine, , Hi'), 1)];
-    const known = { photoBookId: `seen ${isReadAgain}`, ...sent };
-    noteSent({ key: `${known.photoBookId}/one`, known: { ...known, ...page('a: , , ', true) } });
-    if (isReadAgain) expect(mergedPage(sent, here, known, layoutOf)).toEqual(here);
+    const known = { photoBookId: 'book', ...sent };
+    noteSent({ key: 'book/one', known: { ...known, ...page('a: , , ', true) } });
+    if (isReadAgain) expect(merge(sent, here, known, takeEarlier('book/one'))).toEqual(here);
     const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + (isReadAgain ? 5_000 : 3_600_000));
     const there = stamped(page('b: , , , , ', true), 2);
-    expect(words(mergedPage(there, here, known, layoutOf))).toBe('b: , , , , ');
+    expect(words(merge(there, here, known, takeEarlier('book/one')))).toBe('b: , , , , ');
     later.mockRestore();
   },
 );
@@ -150,14 +152,14 @@ test.each([true, false])(
 test('what an older release noted without a stamp does not bring back the places before a new layout', () => {
   const known = { photoBookId: 'book', ...page('a: sea, sun, ', true) };
   const [there, here] = [stamped(page('a: sea, sun, ', true), 1), stamped(page('a: sun, , '), 2)];
-  expect(words(mergedPage(there, here, known, layoutOf))).toBe('a: sun, , ');
+  expect(words(merge(there, here, known))).toBe('a: sun, , ');
 });
 
 test('what was cut out of a photo here follows it into another layout', () => {
   const here = page('a: sea, sun, ');
   here.e[0]!.croppedContent = path('crop');
   const known = { photoBookId: 'book', ...page('a: sea, sun, ', true) };
-  const { e } = mergedPage(page('b: sun, sea, , , ', true), here, known, layoutOf);
+  const { e } = merge(page('b: sun, sea, , , ', true), here, known);
   expect(e.map(({ croppedContent }) => croppedContent)[1]).toBe(path('crop'));
 });
 
@@ -165,6 +167,6 @@ test('a service that keeps no stamps has the same layout all the same', () => {
   const known = { photoBookId: 'book', ...stamped(page('a: sea, , ', true), 1) };
   const here = stamped(page('a: sea, , mine'), 1);
   here.e[0]!.pos = { x: 5, y: 5, r: 0, scale: 2, width: 800, height: 600 };
-  const { e } = mergedPage(page('a: sea, , ', true), here, known, layoutOf);
+  const { e } = merge(page('a: sea, , ', true), here, known);
   expect(e[0]!.pos).toEqual(here.e[0]!.pos);
 });

@@ -12,8 +12,9 @@ import type {
   RemotePhotoBook,
 } from '../photoBooks/types';
 import { changedMetadata, changedOrder } from './differences';
+import { takeEarlier } from './earlierPages';
 import { mergedPage } from './mergedPage';
-import { nothingOf, toRemotePage } from './records';
+import { keyOf, nothingOf, toRemotePage } from './records';
 
 type Pages = Record<string, PhotoBookPage>;
 
@@ -57,12 +58,16 @@ function mergedSpreads(state: PhotoBooksSlice, photoBookId: string, pages: Pages
   const { photoBooks, photoBookPages, remotePhotoBookPages: known, deletions } = state;
   const missing = Object.keys(known).filter((id) => known[id]?.photoBookId === photoBookId && !pages[id]);
   const gone = missing.filter((id) => !known[id]?.isNew);
+  const layoutOf = layoutsIn(layouts, photoBooks[photoBookId]);
   const here: RecordChanges['photoBookPages'] = nothingOf(gone);
   const there: RecordChanges['remotePhotoBookPages'] = nothingOf(missing);
   for (const [id, page] of Object.entries(pages)) {
     const old = photoBookPages[id];
-    if (!deletions[id])
-      here[id] = keep(old, mergedPage(page, old, known[id], layoutsIn(layouts, photoBooks[photoBookId])));
+    if (!deletions[id]) {
+      const earlier = takeEarlier(keyOf(photoBookId, id));
+      const states = { answer: page, here: old, known: known[id], earlier };
+      here[id] = keep(old, mergedPage(states, layoutOf));
+    }
     there[id] = keep(known[id], toRemotePage(photoBookId, page));
   }
   return { gone, photoBookPages: here, remotePhotoBookPages: there, deletions: nothingOf(gone) };
@@ -78,7 +83,7 @@ function mergedBook(
   const order = book.order.filter((id) => !state.deletions[id]);
   const layoutOf = layoutsIn(layouts, here ?? book);
   if (!here) {
-    const pdfCover = book.pdfCover && mergedPage(book.pdfCover, undefined, undefined, layoutOf);
+    const pdfCover = book.pdfCover && mergedPage({ answer: book.pdfCover }, layoutOf);
     return { ...book, order, pdfCover };
   }
   const remote = state.remotePhotoBooks[book.id] ?? { id: book.id };
@@ -90,7 +95,15 @@ function mergedBook(
     metadata: { ...book.metadata, ...Object.fromEntries(changedMetadata(here, remote)) },
     order: changedOrder(state, here, remote) ? sequenceWith(mine, order) : sequenceWith(order, mine),
     pdfCover: book.pdfCover
-      ? mergedPage(book.pdfCover, here.pdfCover, remote.pdfCover, layoutOf)
+      ? mergedPage(
+          {
+            answer: book.pdfCover,
+            here: here.pdfCover,
+            known: remote.pdfCover,
+            earlier: takeEarlier(keyOf(book.id, '')),
+          },
+          layoutOf,
+        )
       : here.pdfCover,
   };
   return { ...book, ...joined };

@@ -15,7 +15,8 @@ import { atRest, readInTurn, retry } from './writer';
 //   sending.ts      sends one of them, and decides what a refusal means
 //   uploads.ts      brings photos and crops into the storage meanwhile; their places are sent when they are there
 //   reading.ts      asks what the service has
-//   merging.ts      joins that with what is unsent here; mergedPage.ts does it for one page
+//   merging.ts      joins that with what is unsent here; mergedPage.ts does it for one page, earlierPages.ts remembers what
+//                   others may not have known
 
 /** For a book that is opened: takes over what other devices and the service have made of it. Fails when it cannot be read. */
 export async function refreshPhotoBook(photoBookId: string): Promise<void> {

@@ -4,8 +4,8 @@ import { store } from '@/core/store';
 import { monitoring } from '@/platform/watchers';
 import { photoBookRecordsChanged } from '../photoBooks/slice';
 import type { Change } from './changes';
+import { noteSent } from './earlierPages';
 import { isTurnedAway, keepFailure } from './failures';
-import { noteSent } from './mergedPage';
 import { readPhotoBook } from './reading';
 
 const MOST_TIMES = 5;
