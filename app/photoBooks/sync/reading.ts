@@ -5,6 +5,7 @@ import { store } from '@/core/store';
 import { translate } from '@/core/texts/translate';
 import { isEditable } from '../model/bookKinds';
 import { photoBookRecordsChanged } from '../photoBooks/slice';
+import type { PhotoBook } from '../photoBooks/types';
 import { type BookAnswer, merged } from './merging';
 import { withoutBook } from './records';
 import { sendUnnamedAgain } from './tidying';
@@ -34,9 +35,11 @@ export async function readPhotoBook(photoBookId: string): Promise<void> {
   try {
     const book = await photoBookService.getPhotoBookById(photoBookId);
     const pages = await photoBookService.getPhotoBookPages(photoBookId);
-    const isThere = (id: string) => remotePhotoBookPages[id] && !remotePhotoBookPages[id].isNew;
+    // What is noted without a layout has never come, or the service has said that it is not there.
+    const isMissing = ({ order }: PhotoBook) => !pages && order.some((id) => remotePhotoBookPages[id]?.tId);
     // Spreads that were there, and that the book still names, do not go because of an empty answer.
-    if (!pages && book.order.some(isThere)) throw new ServiceError();
+    if (isMissing(book) && isMissing(await photoBookService.getPhotoBookById(photoBookId)))
+      throw new ServiceError();
     takeOver([{ book, pages: pages ?? {} }]);
     sendUnnamedAgain(photoBookId);
   } catch (error) {

@@ -109,23 +109,47 @@ test('what was sent without an answer is looked at before anything else is sent:
   expect(await atService(id)).toEqual(device.shows(id));
 });
 
-test('an empty answer is that of a book without spreads: the first one goes up after it, and none goes because of it', async () => {
+/** Spreads are answered with nothing, until the function that it returns is called. */
+function answerWithoutSpreads(meanwhile = async () => {}): () => void {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    if (!String(request[0]).endsWith('/pages')) return fetch(...request);
+    await meanwhile();
+    return new Response('');
+  };
+  return () => {
+    globalThis.fetch = fetch;
+  };
+}
+
+/** A book whose only spread has not come to the service, which knows its name: older releases send that first. */
+async function bookWithNamedSpread() {
   const { id } = device.newBook();
   await device.photoBookIsSent(id);
-  const { fetch } = globalThis;
-  globalThis.fetch = async (...request) =>
-    String(request[0]).endsWith('/pages') ? new Response('') : fetch(...request);
   await backend.fault({ method: 'POST', path: `/photobooks/${id}`, status: 429 });
   const { id: pageId } = device.addPage(id);
   await device.atRest(id);
-  // Older releases name a spread before they send it.
   await device.photoBookService.patchPhotoBook({ id, order: [pageId] });
+  return { id, pageId };
+}
+
+test('an empty answer is that of a book without spreads: the first one goes up after it, and none goes because of it', async () => {
+  const { id, pageId } = await bookWithNamedSpread();
+  const answerAgain = answerWithoutSpreads();
   await device.photoBookIsSent(id);
   await expect(device.refreshPhotoBook(id)).rejects.toThrow();
-  globalThis.fetch = fetch;
+  answerAgain();
   const shown = device.shows(id);
   expect(shown.pages).toMatchObject([{}, { id: pageId }]);
   expect(await atService(id)).toEqual(shown);
+
+  // Another phone deletes it after the book was read, and before its spreads are.
+  const endAnswers = answerWithoutSpreads(async () => {
+    await device.photoBookService.deletePhotoBookPage(id, pageId);
+  });
+  await device.refreshPhotoBook(id);
+  endAnswers();
+  expect(device.shows(id).pages).toHaveLength(1);
 });
 
 test('a spread that was deleted elsewhere before the book was opened here has gone here, too', async () => {
@@ -296,13 +320,12 @@ test('who has asked too often asks once more, ever later; for that no photo is l
 });
 
 test('a spread that never came to the service is deleted, whatever that says, and holds up no order', async () => {
-  const { id } = await sentBook();
-  await backend.fault({ method: 'POST', path: `/photobooks/${id}`, status: 429 });
-  const { id: pageId } = device.addPage(id);
-  await device.atRest(id);
+  const { id, pageId } = await bookWithNamedSpread();
   device.store.dispatch(device.photoBookPageDeleted({ photoBookId: id, pageId }));
   await backend.fault({ method: 'DELETE', path: pageId, status: 404, times: 1000 });
+  const answerAgain = answerWithoutSpreads();
   await device.photoBookIsSent(id);
+  answerAgain();
 });
 
 test('a check that the storage does not answer fails; what it refuses, and nobody has, is lost', async () => {
