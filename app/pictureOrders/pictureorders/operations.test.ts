@@ -1,6 +1,8 @@
 import { startBackend, type TestBackend } from '@/../backend/testing';
+import { delay } from '@/core/device/delay';
 import { store } from '@/core/store';
 import { auth } from '@/platform/auth';
+import { Abandoned } from '@/platform/cloud/Abandoned';
 import { updateLocalPictureOrderPicture } from '../localOrders/slice';
 import type { LocalPicture } from '../localOrders/types';
 import {
@@ -138,4 +140,18 @@ test('the status of an order is followed until nobody asks for it', async () => 
   await other;
   removePictureOrderListener('may');
   expect(seen).not.toContain('june-rejected');
+});
+
+test('whoever signs out while a lost answer is looked into hears nothing of it', async () => {
+  const offline = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  await backend.fault({ path: '/change-package', cutAnswer: true });
+  // The order is read before the change, and again after it.
+  await backend.fault({ path: '/tree/PictureOrders' });
+  await backend.fault({ path: '/tree/PictureOrders', delay: 500 });
+  const change = store.dispatch(handleSKUChangeAndPictureMigration('june', '200'));
+  const outcome = expect(change).rejects.toThrow(Abandoned);
+  await delay(250);
+  await auth.signOut();
+  offline.mockRestore();
+  await outcome;
 });

@@ -136,8 +136,10 @@ async function putSet(orderId: string, sku: string): Promise<PictureOrder> {
     return (await fotellaAPIRequest.updatePictureOrderSet({ orderId, photoPackageSku: sku })).data;
   } catch (error) {
     if (!isUncertain(error)) throw error;
-    const order = await readAfterWrites(() => readPictureOrder(orderId)).catch(() => undefined);
-    if (order?.metadata?.sku !== sku) throw error;
+    const order = await readAfterWrites(() => readPictureOrder(orderId)).catch((reason) => {
+      throw reason instanceof Abandoned ? reason : error;
+    });
+    if (order.metadata?.sku !== sku) throw error;
     return order;
   }
 }
