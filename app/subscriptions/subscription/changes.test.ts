@@ -51,6 +51,14 @@ test('what was changed shows, also where no change can be followed live', async 
   await shows('paused');
   await store.dispatch(resumeMembership());
   await shows('active');
+
+  // Neither the answer comes nor, at first, the record.
+  const offline = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  await backend.fault({ path: '/pause', cutAnswer: true });
+  await backend.fault({ path: '/tree/Subscriptions', status: 503 });
+  await expect(store.dispatch(cancelMembership({ reason: 'other' }))).rejects.toThrow();
+  offline.mockRestore();
+  await shows('paused');
 });
 
 test('a pause that was broken off on its way does not end the membership', async () => {

@@ -20,16 +20,19 @@ const change =
   async (dispatch, getState) => {
     const ensureStillHere = holdMember();
     const before = subscriptionSelector(getState());
+    // Where nothing can be followed live, the change does not arrive by itself.
+    const readAgain = () => dispatch(refreshUserSubscription());
     try {
       await inTurn(async () => {
         ensureStillHere();
         await send();
       });
-      // Where nothing can be followed live, the change does not arrive by itself.
-      untilLoaded(() => dispatch(refreshUserSubscription()));
+      untilLoaded(readAgain);
     } catch (failure) {
       if (!(failure instanceof ServiceError && failure.isUncertain)) throw failure;
-      const isRead = await dispatch(refreshUserSubscription());
+      const isRead = await readAgain();
+      ensureStillHere();
+      if (!isRead) untilLoaded(readAgain);
       const { actualStatus, updatedAt } = subscriptionSelector(getState());
       if (!isRead || actualStatus !== status || updatedAt === before.updatedAt) throw failure;
     }
