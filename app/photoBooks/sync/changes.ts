@@ -25,7 +25,10 @@ export interface Change {
   known?: RemotePage;
   /** It replaces a whole page: what others have just put there must be known. */
   isReplacement?: boolean;
-  /** When the service says that it is not there: noted as if it had been, it goes here, too, with the next reading. */
+  /**
+   * What to note when the service answers that it is not there. It then counts as deleted elsewhere, and the next reading
+   * removes it here.
+   */
   gone?: RecordChanges;
 }
 

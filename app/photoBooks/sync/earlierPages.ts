@@ -2,8 +2,8 @@ import type { RemotePage } from '../photoBooks/types';
 import type { Change } from './changes';
 
 /**
- * What the service had of pages before each change that was sent since they were read: a new layout from elsewhere may
- * have been made by somebody who did not know of it yet.
+ * For each change that was sent since the last reading, the page as the service had it before. Whoever has chosen a new
+ * layout elsewhere may not have known of that change.
  */
 let earlier: { key: string; page: RemotePage; at: number }[] = [];
 

@@ -29,7 +29,7 @@ const forget = (keys: string[]) =>
 export const forgetFailures = (photoBookId: string): void =>
   forget(failuresOf(photoBookId).map(([key]) => key));
 
-/** What may get through now has another try, and the book as a whole. What was refused waits for the member. */
+/** Gives another try to what may get through now, and to the book as a whole. What was refused waits for the member. */
 export const forgetPassing = (photoBookId: string): void =>
   forget(
     failuresOf(photoBookId).flatMap(([key, failure]) =>

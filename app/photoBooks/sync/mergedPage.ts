@@ -94,7 +94,7 @@ function baseOf({ sent, ...noted }: RemotePage, answer: PhotoBookPage): RemotePa
   const e = known.e.map(({ isUnknown, ...old }) => {
     const now = placeOf(old, answer.e);
     if (!isUnknown || !now || isSameElement(toLocalElement(now), old)) return old;
-    // The second: a place that was on its way had whatever it has now.
+    // The second: where something was on its way, what the service has now counts as what was there before.
     return (sent && placeOf(old, sent.e)) ?? now;
   });
   return { ...known, e };

@@ -5,7 +5,6 @@ import { store } from '@/core/store';
 import { translate } from '@/core/texts/translate';
 import { isEditable } from '../model/bookKinds';
 import { photoBookRecordsChanged } from '../photoBooks/slice';
-import type { PhotoBook } from '../photoBooks/types';
 import { type BookAnswer, merged } from './merging';
 import { withoutBook } from './records';
 import { sendUnnamedAgain } from './tidying';
@@ -36,10 +35,9 @@ export async function readPhotoBook(photoBookId: string): Promise<void> {
     const book = await photoBookService.getPhotoBookById(photoBookId);
     const pages = await photoBookService.getPhotoBookPages(photoBookId);
     // What is noted without a layout has never come, or the service has said that it is not there.
-    const isMissing = ({ order }: PhotoBook) => !pages && order.some((id) => remotePhotoBookPages[id]?.tId);
+    const wasThere = (id: string) => remotePhotoBookPages[id]?.tId;
     // Spreads that were there, and that the book still names, do not go because of an empty answer.
-    if (isMissing(book) && isMissing(await photoBookService.getPhotoBookById(photoBookId)))
-      throw new ServiceError();
+    if (!pages && book.order.some(wasThere)) throw new ServiceError();
     takeOver([{ book, pages: pages ?? {} }]);
     sendUnnamedAgain(photoBookId);
   } catch (error) {

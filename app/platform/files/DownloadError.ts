@@ -9,6 +9,6 @@ export class DownloadError extends Error {
   }
 }
 
-/** The answer's status; none where a page has come as the file, for what stands before the service has sent it. */
+/** The answer's status; undefined when a web page came in place of the file: something before the service sent that. */
 export const statusOf = (status: number, type: string | null): number | undefined =>
   status === 200 && /^text\/html/i.test(type ?? '') ? undefined : status;

@@ -77,7 +77,7 @@ export const files: DeviceFiles = {
       const answer = await tryAgainAfterBreak(() => task.downloadAsync().catch(() => undefined));
       // The package goes on listening to its progress until it is told to stop.
       task.cancelAsync().catch(() => {});
-      // Only an iPhone names the type by itself.
+      // Both phones give the headers; only an iPhone also gives the type as a field.
       const status = answer && statusOf(answer.status, new Headers(answer.headers).get('Content-Type'));
       if (status === 200) return;
       throw !answer && (await files.isFull()) ? new FullDeviceError() : new DownloadError(status);
