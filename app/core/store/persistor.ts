@@ -70,8 +70,8 @@ export function createPersistor({ store, storage, isInFront, report, patience = 
       ownerOf(before) === ownerOf(state) &&
       new Map(stored).get(VERSION)?.startsWith(`${ownerOf(state)}/`);
     if (!isSameMember) return [];
-    // What was only loaded again is another object with the same text.
-    const known = new Map(entriesBetween(STATE, {}, before));
+    // What was only loaded again is another object with the same text. What has kept its reference is not written out.
+    const known = new Map(entriesBetween(STATE, state, before));
     return entriesBetween(STATE, before, state).filter(([key, text]) => text !== known.get(key));
   }
 

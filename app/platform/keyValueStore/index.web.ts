@@ -5,7 +5,7 @@ import type { KeyValueStore } from './types';
 // IndexedDB: localStorage ends at 5 MB, less than a member's unsent photo books.
 const database = createStore('fotella', 'values');
 const LAST_WORDS = 'fotella.lastWords';
-/** For another tab. */
+/** So long, in milliseconds, tabs wait for one that writes. */
 const LONGEST_WAIT = 5000;
 
 // Where site data is blocked, every call throws at once: `async` makes a rejection of it.
@@ -36,18 +36,18 @@ export const keyValueStore: KeyValueStore = {
       return promisifyRequest(values.transaction);
     }),
   alone: async (work) => {
-    let hasBegun = false;
+    let begun: Promise<void> | undefined;
     const begin = () => {
-      hasBegun = true;
-      return work();
+      begun = work();
+      // Where the storage hangs, the others go on.
+      return Promise.race([begun, new Promise<void>((resolve) => setTimeout(resolve, LONGEST_WAIT))]);
     };
     try {
       await navigator.locks.request('fotella', { signal: AbortSignal.timeout(LONGEST_WAIT) }, begin);
-    } catch (error) {
-      if (hasBegun) throw error;
-      // The other tab hangs, or the browser has no locks.
-      await work();
+    } catch {
+      // The work has failed, another tab does not let go, or the browser has no locks.
     }
+    await (begun ?? work());
   },
   // A page that ends takes with it what the database has not done yet.
   lastWords: {
