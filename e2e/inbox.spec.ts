@@ -46,7 +46,9 @@ test('a member looks at shared photos and deletes two of them for good', async (
 test('a photo that was brought nearer stays so while it is moved by quick swipes', async ({ page }) => {
   await startApp(page, backend, { as: robin });
   await openInbox(page);
-  await photos(page).first().click();
+  // The spinner of a photo that is on its way lies where one taps.
+  await backend.fault({ path: '/tulips.jpg', delay: 1000 });
+  await button(page, 'tulips.jpg').click();
   const photo = page.getByRole('img', { name: 'The whole photo' }).last();
   const width = async () => Math.round((await photo.boundingBox())!.width);
   await expect.poll(width).toBe(390);

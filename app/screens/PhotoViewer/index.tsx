@@ -42,7 +42,11 @@ export function PhotoViewer({ route }: ScreenProps<'PhotoViewer'>) {
           />
         </Animated.View>
       </GestureDetector>
-      {state === 'loading' && <LoadingIndicator />}
+      {state === 'loading' && (
+        <View style={styles.loading}>
+          <LoadingIndicator />
+        </View>
+      )}
       {state === 'failed' && (
         <PrimaryText style={styles.failed}>{translate('app_momentSelector:PhotoViewer.failed')}</PrimaryText>
       )}
@@ -68,6 +72,8 @@ const styles = StyleSheet.create({
   },
   // A browser would drag the picture itself.
   photo: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  // Fingers reach the photo below it.
+  loading: { pointerEvents: 'none' },
   failed: { textAlign: 'center', color: 'white' },
   top: { position: 'absolute', top: 0, right: 0 },
   close: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
