@@ -247,8 +247,9 @@ test('a photo that is gone before it could go up is named, and the book can be o
     files.delete(names.result.find(isWhole)!);
     await new Promise((resolve) => files.transaction.addEventListener('complete', resolve));
   }, `/var/documents/PhotoBook/${photoBookId}/`);
+  // The page that goes would still send what it has in memory.
+  await page.reload({ waitUntil: 'commit' });
   await page.unroute(uploads);
-  await page.reload();
   await openBook(page, photoBookId);
 
   await button(page, 'Order book').click({ timeout: 30_000 });

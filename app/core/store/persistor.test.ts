@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { waitFor } from '@testing-library/dom';
 import { setOwner } from '@/account/session/owner';
 import { loadingStart, userInterfaceInitialState } from '@/components/userInterface/slice';
 import { draftsInitialState } from '@/navigation/drafts/slice';
@@ -250,9 +251,9 @@ test('a storage that never answers is reported and holds up no change', async ()
   const { store, storage, reports, code } = await newDevice().start();
   storage.write = hanging;
   store.dispatch(setInitialCheckoutCode('GIFT'));
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await waitFor(() => expect(reports).toEqual(['The storage does not answer']));
   store.dispatch(setInitialCheckoutCode('GIFT2'));
-  expect([reports, code()]).toEqual([['The storage does not answer'], 'GIFT2']);
+  expect(code()).toBe('GIFT2');
 });
 
 test('a tab that is not in front leaves the newer state of another one, and reads it when it comes back', async () => {

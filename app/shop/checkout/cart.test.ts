@@ -204,11 +204,11 @@ test('a member’s cart asks for nothing in the name of the next one', async () 
   await add('720');
   const [first] = await orders();
   await backend.fault({ method: 'GET', path: '/pending', delay: 200 });
-  const late = add('202');
+  const late = add('202').catch(() => undefined);
   await delay(100);
   await auth.signOut();
   await auth.signInAnonymously();
-  await late.catch(() => undefined);
+  await late;
   expect(auth.current()?.uid).not.toBe(first?.userId);
   expect(await backend.read(`tree/Orders/${auth.current()?.uid}`)).toBeNull();
 });

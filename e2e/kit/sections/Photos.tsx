@@ -24,12 +24,13 @@ async function storePhotos() {
 export function Photos() {
   const [isStored, setStored] = useState(false);
   const [video, setVideo] = useState('');
-  const [failures, setFailures] = useState(0);
+  const [gone, setGone] = useState<ReadonlySet<string>>(new Set());
   useEffect(() => {
     storePhotos().then(() => setStored(true));
     drawnVideo().then(setVideo);
   }, []);
-  const countFailure = () => setFailures((count) => count + 1);
+  // Each is tried again after a while, and fails once more.
+  const noteGone = (uri: string) => setGone((others) => new Set(others).add(uri));
   return (
     <>
       <Section title="Photos">
@@ -49,9 +50,9 @@ export function Photos() {
             style={[styles.photo, { opacity: new Animated.Value(0.5) }]}
           />
           {['ph://gone', 'file:///gone.jpg'].map((uri) => (
-            <CompatImage key={uri} source={{ uri }} onError={countFailure} style={styles.photo} />
+            <CompatImage key={uri} source={{ uri }} onError={() => noteGone(uri)} style={styles.photo} />
           ))}
-          <PrimaryText>{`${failures} photos are gone`}</PrimaryText>
+          <PrimaryText>{`${gone.size} photos are gone`}</PrimaryText>
         </View>
       </Section>
       <Section title="Filled boxes">
